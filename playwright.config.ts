@@ -1,0 +1,18 @@
+import { defineConfig } from '@playwright/test'
+
+/** Journeys walk the built app as a member does: on a phone, by touch, each against a service of its own. */
+export default defineConfig({
+  testDir: 'test',
+  fullyParallel: true,
+  forbidOnly: Boolean(process.env.CI),
+  workers: 4,
+  reporter: 'list',
+  use: {
+    viewport: { width: 390, height: 844 },
+    hasTouch: true,
+    isMobile: true,
+    locale: 'en-GB',
+    trace: 'retain-on-failure',
+    launchOptions: { executablePath: process.env.CHROMIUM || '/usr/bin/chromium' },
+  },
+})

@@ -1,0 +1,16 @@
+import { spawnSync } from 'node:child_process'
+import { existsSync, statSync } from 'node:fs'
+
+/** Runs a command in the open; its failure ends the script. */
+export function run(command, values, settings = {}) {
+  const { status } = spawnSync(command, values, { stdio: 'inherit', env: { ...process.env, ...settings } })
+  if (status !== 0) process.exit(status ?? 1)
+}
+
+const changed = path => (existsSync(path) ? statSync(path).mtimeMs : 0)
+
+/** Installs what the lock file names, unless that has been done. */
+export function install() {
+  if (changed('node_modules/.package-lock.json') < changed('package-lock.json'))
+    run('npm', ['ci', '--no-audit', '--no-fund'])
+}

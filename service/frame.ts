@@ -1,0 +1,93 @@
+import { type Context, Hono } from 'hono'
+import { isLanguageCode, type LanguageCode, languages } from '../src/request/languages'
+import type { Account, State } from './state'
+import { type Words, wordsIn } from './texts'
+
+/** What the service answers in place of data; code 401 is an expired login. */
+export class Refusal extends Error {
+  constructor(
+    readonly words: Words,
+    readonly code = 500,
+  ) {
+    super(words[0])
+  }
+}
+
+/** Data that comes with words for the member. */
+export class Answer {
+  constructor(
+    readonly words: Words,
+    readonly data: unknown = null,
+  ) {}
+}
+
+/** Who calls, from where, and in which language. */
+export interface Caller {
+  token: string
+  language: LanguageCode
+  /** The id of the caller's area. */
+  area: number
+  /** The signed-in member; refuses the call when there is none. */
+  readonly account: Account
+}
+
+/**
+ * What one server call does: gets the sent values, from path, query and body alike, and the caller; answers the data
+ * or throws a `Refusal`. Each handler says itself what is sent to it.
+ */
+export type Handler = (sent: never, caller: Caller) => unknown
+
+/** The calls of one family, by method and path: `'GET /app/system/notice/:id'`. */
+export type Family = Record<string, Handler>
+
+const languageOf = (number: string | undefined): LanguageCode =>
+  Object.keys(languages)
+    .filter(isLanguageCode)
+    .find(code => String(languages[code].number) === number) ?? 'zh_CN'
+
+export function callerOf(state: State, token: string, language: string | undefined, area: string | undefined): Caller {
+  return {
+    token,
+    language: languageOf(language),
+    area: Number(area) || 6,
+    get account() {
+      const account = state.accounts.find(({ tokens }) => tokens.includes(token))
+      if (!account) {
+        const words: Words = ['Please sign in again', '登录已过期，请重新登录', 'もう一度ログインしてください']
+        throw new Refusal(words, 401)
+      }
+      return account
+    },
+  }
+}
+
+/** Path, query and body as one record. */
+export async function sentWith(context: Context): Promise<Record<string, unknown>> {
+  const { req } = context
+  const type = req.header('content-type') ?? ''
+  const body =
+    req.method === 'GET' ? {} : type.includes('json') ? await req.json().catch(() => ({})) : await req.parseBody()
+  return { ...req.query(), ...(typeof body === 'object' ? body : { text: body }), ...req.param() }
+}
+
+/** The REST interface over some families. */
+export function restInterface(state: State, families: Family[]): Hono {
+  const app = new Hono()
+  for (const [call, handle] of families.flatMap(family => Object.entries(family))) {
+    const [method, path] = call.split(' ') as [string, string]
+    app.on(method, path, async context => {
+      const { req } = context
+      const caller = callerOf(state, req.header('authorization') ?? '', req.header('lang'), req.header('currency'))
+      try {
+        const answer = await handle((await sentWith(context)) as never, caller)
+        const { words, data } = answer instanceof Answer ? answer : { words: undefined, data: answer }
+        const message = words ? wordsIn(caller.language, words) : ''
+        return context.json({ code: 200, message, data: data ?? null })
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error
+        return context.json({ code: error.code, message: wordsIn(caller.language, error.words), data: null })
+      }
+    })
+  }
+  return app
+}

@@ -1,0 +1,77 @@
+import { toast } from '@/container/dialogs'
+import { appConfig } from '@/request/config'
+import { ExpiredLogin, RefusedCall } from '@/request/failures'
+import { HttpClient, type Parameters } from '@/request/httpClient'
+
+/** An id as the server sends it, or as a page's address carries it. */
+export type Id = number | string
+
+/** The body of every REST reply. */
+export interface RestReply<Data> {
+  code: number
+  message: string
+  data: Data
+}
+
+let onExpired = (_token: string) => {}
+
+/** Sets who hears of an expired login, with the token that the refused request carried. */
+export function listenToExpiredLogins(listener: (token: string) => void) {
+  onExpired = listener
+}
+
+/** One reply of the REST interface. */
+export class ApiResult<Data = unknown> {
+  constructor(private readonly body: Partial<RestReply<Data>> | null | undefined) {}
+
+  /** The HTTP status doesn't count, and neither does the text "200". */
+  get success(): boolean {
+    return this.body?.code === 200
+  }
+  get message(): string {
+    return this.body?.message || ''
+  }
+  get data(): Data {
+    return this.body?.data as Data
+  }
+
+  /** Shows the server's message and throws, unless the call succeeded. */
+  ensureSuccess(token: string): this {
+    if (this.success) return this
+    if (this.message) toast(this.message, { milliseconds: 2000 })
+    if (String(this.body?.code) !== '401') throw new RefusedCall(this.message, this.body?.code)
+    onExpired(token)
+    throw new ExpiredLogin(this.message)
+  }
+}
+
+type Operation = (path: string, parameters: Parameters) => Promise<unknown>
+
+/** Sends one request and answers its result, when the server says that it succeeded. */
+export async function call<Data>(operation: Operation, path: string, parameters: object | string = {}) {
+  const token = appConfig.membertoken
+  const body = await operation(path, parameters as Parameters)
+  return new ApiResult<Data>(body as RestReply<Data>).ensureSuccess(token)
+}
+
+const inBraces = /\{(\w+)\}/g
+
+/** Puts the record's values into the braces of a path, percent-encoded. */
+export const fillPath = (path: string, values: object) =>
+  path.replace(inBraces, (_, name: string) => encodeURIComponent(String((values as Parameters)[name])))
+
+/**
+ * Makes wrappers of one kind. A wrapper takes one record and sends it whole; where its path has names in braces,
+ * the record fills these and nothing else is sent.
+ */
+const wrapper =
+  (operation: Operation) =>
+  <Data = unknown, Sent extends object = object>(path: string, defaults = {} as Sent) =>
+  (sent: Sent = defaults): Promise<ApiResult<Data>> =>
+    path.includes('{') ? call<Data>(operation, fillPath(path, sent)) : call<Data>(operation, path, sent)
+
+export const get = wrapper(HttpClient.getAsync)
+export const post = wrapper(HttpClient.postAsync)
+export const postForm = wrapper(HttpClient.postGetAsync)
+export const putForm = wrapper(HttpClient.putAsync)
+export const deleteForm = wrapper(HttpClient.deleteAsync)

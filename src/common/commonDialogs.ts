@@ -1,0 +1,50 @@
+import { ask, loadingIndicator, toast } from '@/container/dialogs'
+import { pages } from '@/container/pages'
+import { i18n } from './i18n'
+
+const notice = (text: string | number) =>
+  ask({ title: i18n.itips, text: String(text), confirm: i18n.idetermine })
+
+/** Notices and questions in the words of the current language. */
+export const commonDialogs = {
+  tips(text: string | number, milliseconds = 3500) {
+    toast(String(text), { milliseconds })
+  },
+
+  async alert(text?: string | number) {
+    loadingIndicator.hide()
+    if (text) await notice(text)
+  },
+
+  async alertgoto(text: string, route: string) {
+    await notice(text)
+    pages.push(route)
+  },
+
+  async alertlink(text: string, route?: string) {
+    await notice(text)
+    if (route) pages.replace(route)
+  },
+
+  async alertback(text: string) {
+    await notice(text)
+    pages.back()
+  },
+
+  async alertfunc(text: string, then: () => unknown) {
+    await notice(text)
+    await then()
+  },
+
+  async alertmethod(
+    text: string,
+    onConfirm: () => unknown,
+    title: string = i18n.itips,
+    onCancel?: () => unknown,
+    cancel: string = i18n.icancel,
+    confirm: string = i18n.idetermine,
+  ) {
+    const isConfirmed = await ask({ title, text, confirm, cancel })
+    await (isConfirmed ? onConfirm() : onCancel?.())
+  },
+}

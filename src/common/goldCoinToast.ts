@@ -1,0 +1,16 @@
+/** What a page's `GoldCoinTips` offers. */
+export interface CoinNotice {
+  show(options: { message?: string; duration?: number }): void
+}
+
+let notice: CoinNotice | null = null
+
+/** Shows earned coins on the page that was ready last. */
+export const $toast = {
+  setToastComponent(component: CoinNotice | null) {
+    notice = component
+  },
+  coin(message: string, duration = 1500) {
+    notice?.show({ message, duration })
+  },
+}

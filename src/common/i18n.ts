@@ -1,0 +1,43 @@
+import { shallowRef } from 'vue'
+import { appConfig } from '@/request/config'
+import { isLanguageCode, type LanguageCode, languageOf } from '@/request/languages'
+import { en } from '@/locales/en'
+import { ja_JP } from '@/locales/ja_JP'
+import { zh_CN } from '@/locales/zh_CN'
+import { zh_TW } from '@/locales/zh_TW'
+
+/** The tree of texts, the same in every language. */
+export type Texts = typeof en
+
+/** The path of every text: `icancel`, `v2.allSite`. */
+export type TextKey = {
+  [Key in keyof Texts & string]: Texts[Key] extends string ? Key : `${Key}.${keyof Texts[Key] & string}`
+}[keyof Texts & string]
+
+const trees: Record<LanguageCode, Texts> = { zh_CN, zh_TW, en, ja_JP }
+const current = shallowRef<Texts>(zh_CN)
+
+/** The texts of the current language; what reads them in a template follows a change of language. */
+export const i18n = new Proxy({} as Texts, { get: (_, key) => Reflect.get(current.value, key) })
+
+/** One text with its named values filled in. */
+export function text(key: TextKey, values: Record<string, string | number>): string {
+  const [group, name] = key.split('.') as [keyof Texts, string | undefined]
+  const found = i18n[group] as string | Record<string, string>
+  const template = (typeof found === 'string' ? found : found?.[name!]) ?? ''
+  return template.replace(/\{(\w+)\}/g, (braces, name: string) => String(values[name] ?? braces))
+}
+
+/** Shows the app in a language from now on, and at the next start. */
+export function setLanguage(code: LanguageCode) {
+  appConfig.CU_LANG = code
+  current.value = trees[code]
+  document.documentElement.lang = languageOf(code).tag
+}
+
+/** The language chosen earlier; at a first start English phones read English, all others simplified Chinese. */
+export function startLanguage(phoneLanguage: string) {
+  const chosen = appConfig.CU_LANG
+  if (!chosen) return setLanguage(phoneLanguage.toLowerCase().startsWith('en') ? 'en' : 'zh_CN')
+  if (isLanguageCode(chosen)) setLanguage(chosen)
+}

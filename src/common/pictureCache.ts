@@ -1,0 +1,20 @@
+import { files } from '@/container/files'
+import { storage } from '@/container/storage'
+
+/**
+ * Pictures are kept as files on the phone. Under a picture's own address storage holds the path of its file, so that
+ * the same address shows without the network at the next visit.
+ */
+export async function savedPicture(address: string): Promise<Blob | undefined> {
+  const path = storage.read<string>(address)
+  const file = path ? await files.open(path) : undefined
+  return file?.size ? file : undefined
+}
+
+/** Keeps a copy; when that fails, the next visit tries again. */
+export async function savePicture(address: string): Promise<void> {
+  const download = await files.download(address)
+  if (download?.status !== 200) return
+  const path = await files.save(download.file)
+  if (path) storage.write(address, path)
+}

@@ -1,0 +1,58 @@
+const MINUTE = 60_000
+const HOUR = 60 * MINUTE
+const BEIJING = 8
+
+const two = (number: number) => String(number).padStart(2, '0')
+
+/** Reads a server's time: Beijing wall-clock time, unless the text names a zone. Unreadable texts give no date. */
+export function readServerTime(text: string): Date | undefined {
+  const wanted = text.trim().replace(' ', 'T').replaceAll('/', '-')
+  const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(wanted.slice(10))
+  const date = new Date(hasZone ? wanted : `${wanted.length > 10 ? wanted : `${wanted}T00:00:00`}+08:00`)
+  return Number.isNaN(date.getTime()) ? undefined : date
+}
+
+/** The moment of a server's time in milliseconds, for `getFormattedDate`. */
+export const convertTToTimestamp = (text: string) => readServerTime(text)?.getTime() ?? NaN
+
+/** A moment as the member's own calendar and clock show it. */
+export function getFormattedDate(timestamp: number, hasTime = false): string {
+  const date = new Date(timestamp)
+  if (Number.isNaN(timestamp)) return ''
+  const day = [date.getFullYear(), two(date.getMonth() + 1), two(date.getDate())].join('-')
+  return hasTime
+    ? `${day} ${[date.getHours(), date.getMinutes(), date.getSeconds()].map(two).join(':')}`
+    : day
+}
+
+/** A date whose fields read as the clock does now at an offset from UTC, in hours. */
+export function getZoneTime(offset: number): Date {
+  const now = new Date()
+  return new Date(now.getTime() + now.getTimezoneOffset() * MINUTE + offset * HOUR)
+}
+
+/** Takes a date whose fields are Beijing wall-clock time, and answers that moment. */
+export const dateBJtoLocal = (beijing: Date) =>
+  new Date(beijing.getTime() - beijing.getTimezoneOffset() * MINUTE - BEIJING * HOUR)
+
+/** The span between two moments, for countdowns. */
+export function getTimeDifference(from: number, to: number) {
+  const minutes = Math.max(0, Math.floor((to - from) / MINUTE))
+  return { days: Math.floor(minutes / 1440), hours: Math.floor(minutes / 60) % 24, minutes: minutes % 60 }
+}
+
+/** Fills the first y, m, d, h, i and s of a pattern from the wall-clock time that a text names. */
+export function timeToString(text: string, pattern: string): string {
+  const [year, month = 1, day = 1, ...clock] = (text.match(/\d+/g) ?? []).map(Number)
+  if (year === undefined) return ''
+  const [hours = 0, minutes = 0, seconds = 0] = clock
+  const parts = {
+    y: String(year),
+    m: two(month),
+    d: two(day),
+    h: two(hours),
+    i: two(minutes),
+    s: two(seconds),
+  }
+  return Object.entries(parts).reduce((result, [letter, value]) => result.replace(letter, value), pattern)
+}

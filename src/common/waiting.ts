@@ -1,0 +1,44 @@
+import { loadingIndicator } from '@/container/dialogs'
+import { i18n } from './i18n'
+
+let running = 0
+
+/**
+ * Wraps what a tap starts: the masked indicator shows while it runs and goes in every ending, and a second tap in
+ * the meantime does nothing.
+ */
+export function waiting<Values extends unknown[]>(
+  action: (...values: Values) => unknown,
+  label: () => string = () => i18n.v2.other24,
+) {
+  let isRunning = false
+  return async (...values: Values): Promise<void> => {
+    if (isRunning) return
+    isRunning = true
+    running++
+    loadingIndicator.show(label())
+    try {
+      await action(...values)
+    } finally {
+      isRunning = false
+      if (--running === 0) loadingIndicator.hide()
+    }
+  }
+}
+
+/** Of several loads only the newest writes its result, whatever the order of the answers. */
+export function newest<Values extends unknown[], Result>(
+  load: (...values: Values) => Promise<Result>,
+  write: (result: Result) => void,
+) {
+  let latest = 0
+  return async (...values: Values): Promise<void> => {
+    const mine = ++latest
+    try {
+      const result = await load(...values)
+      if (mine === latest) write(result)
+    } catch (error) {
+      if (mine === latest) throw error
+    }
+  }
+}

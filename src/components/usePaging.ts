@@ -1,0 +1,71 @@
+import { computed, shallowReactive } from 'vue'
+
+export interface ListPage<Item> {
+  items: Item[]
+  /** Whether a further page follows. */
+  hasMore: boolean
+}
+
+export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'ended'
+
+/**
+ * A list that the server gives page by page. A reply of an earlier start is dropped; after a failure the same page can
+ * be asked for again.
+ */
+export function usePaging<Item>(load: (page: number) => Promise<ListPage<Item>>) {
+  /** One list a page, so that a further page costs the same however long the list has grown. */
+  const chunks = shallowReactive<Item[][]>([])
+  const own = shallowReactive({ state: 'idle' as PagingState })
+  let start = 0
+
+  async function loadPage(state: PagingState, page: number) {
+    const mine = start
+    own.state = state
+    try {
+      const { items, hasMore } = await load(page)
+      if (mine !== start) return
+      if (page === 1) chunks.length = 0
+      chunks.push(items)
+      own.state = hasMore ? 'idle' : 'ended'
+    } catch (error) {
+      if (mine !== start) return
+      own.state = 'failed'
+      throw error
+    }
+  }
+
+  const items = computed(() => chunks.flat())
+
+  return {
+    chunks,
+    get items() {
+      return items.value
+    },
+    get isEmpty() {
+      return own.state === 'ended' && !items.value.length
+    },
+    get state() {
+      return own.state
+    },
+
+    /** Loads the page after the last one; does nothing while a load runs or after the end. */
+    async more() {
+      if (own.state === 'idle' || own.state === 'failed') await loadPage('loading', chunks.length + 1)
+    },
+
+    /** Starts again at page 1; what is on the screen stays until the answer comes. */
+    async refresh() {
+      start++
+      await loadPage('refreshing', 1)
+    },
+
+    /** Empties the list and starts again: for another query. */
+    async restart() {
+      start++
+      chunks.length = 0
+      await loadPage('loading', 1)
+    },
+  }
+}
+
+export type Paging<Item = unknown> = ReturnType<typeof usePaging<Item>>

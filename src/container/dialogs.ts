@@ -1,0 +1,99 @@
+import { allowMultipleToast, showLoadingToast, showToast, type ToastWrapperInstance } from 'vant'
+import 'vant/es/toast/style'
+import { shallowReactive } from 'vue'
+import { pages } from './pages'
+
+// The loading indicator and a message may stand side by side.
+allowMultipleToast()
+
+let message: ToastWrapperInstance | undefined
+let indicator: ToastWrapperInstance | undefined
+
+export interface ToastOptions {
+  milliseconds: number
+  hasTick?: boolean
+  /** The page takes no touches meanwhile. */
+  isMasked?: boolean
+}
+
+/** A short message; a new one takes the place of the one before. */
+export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOptions) {
+  message?.close()
+  message = showToast({
+    message: text,
+    type: hasTick ? 'success' : 'text',
+    duration: milliseconds,
+    forbidClick: isMasked,
+    wordBreak: 'break-word',
+  })
+}
+
+/** There is one loading indicator; it masks the page until somebody hides it. */
+export const loadingIndicator = {
+  show(text: string) {
+    indicator?.close()
+    indicator = showLoadingToast({ message: text, duration: 0, forbidClick: true })
+  },
+  hide() {
+    indicator?.close()
+    indicator = undefined
+  },
+}
+
+export interface Question {
+  title?: string
+  text: string
+  confirm: string
+  /** Without a word for it there is no cancel button. */
+  cancel?: string
+}
+
+export interface Choice {
+  title?: string
+  options: string[]
+  cancel: string
+}
+
+/** What waits for an answer; `DialogHost` draws it. */
+export interface Pending<Asked, Answer> {
+  id: number
+  asked: Asked
+  isOpen: boolean
+  answer: (answer: Answer) => void
+}
+
+export const questions = shallowReactive<Pending<Question, boolean>[]>([])
+export const choices = shallowReactive<Pending<Choice, number | undefined>[]>([])
+
+let lastId = 0
+
+/** Resolves when the dialog closes, in whatever way; the back key closes it with `otherwise`. */
+function open<Asked, Answer>(
+  list: Pending<Asked, Answer>[],
+  asked: Asked,
+  otherwise: Answer,
+): Promise<Answer> {
+  return new Promise(resolve => {
+    const sheets = pages.top?.sheets
+    const dismiss = () => pending.answer(otherwise)
+    const pending: Pending<Asked, Answer> = shallowReactive({
+      id: ++lastId,
+      asked,
+      isOpen: true,
+      answer(answer) {
+        pending.isOpen = false
+        const at = sheets?.indexOf(dismiss) ?? -1
+        if (at >= 0) sheets!.splice(at, 1)
+        resolve(answer)
+      },
+    })
+    list.push(pending)
+    sheets?.push(dismiss)
+  })
+}
+
+/** Answers true when the confirm button was tapped, false when the dialog closed in any other way. */
+export const ask = (question: Question) => open(questions, question, false)
+
+/** Answers the position of the chosen option. */
+export const choose = (choice: Choice) => open(choices, choice, undefined)

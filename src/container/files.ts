@@ -1,0 +1,49 @@
+import { showImagePreview } from 'vant'
+import 'vant/es/image-preview/style'
+
+/** A downloaded file that is gone when the app closes, unless it is saved. */
+export interface TemporaryFile {
+  content: Response
+}
+
+const shelf = () => caches.open('files')
+
+export const files = {
+  /** Answers nothing when there was no reply. */
+  async download(address: string): Promise<{ status: number; file: TemporaryFile } | undefined> {
+    try {
+      const content = await fetch(address)
+      return { status: content.status, file: { content } }
+    } catch {
+      return undefined
+    }
+  },
+
+  /** Keeps a file for good and answers its path. */
+  async save(file: TemporaryFile): Promise<string | undefined> {
+    const path = `/saved/${crypto.randomUUID()}`
+    try {
+      await (await shelf()).put(path, file.content)
+      return path
+    } catch {
+      return undefined
+    }
+  },
+
+  /** A saved file's content, or nothing when it has been deleted. */
+  async open(path: string): Promise<Blob | undefined> {
+    try {
+      return await (await (await shelf()).match(path))?.blob()
+    } catch {
+      return undefined
+    }
+  },
+
+  /** Deletes every saved file. */
+  clear: () => caches.delete('files'),
+}
+
+/** Shows pictures over the whole screen, to be turned and enlarged. */
+export function previewPictures(addresses: string[], first = 0) {
+  showImagePreview({ images: addresses, startPosition: first, closeable: true })
+}

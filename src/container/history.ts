@@ -1,0 +1,68 @@
+import { watch } from 'vue'
+import { addressOf, pages, topSheet } from './pages'
+
+/**
+ * Keeps the browser's history in step with the page stack: one entry a page, and one more while a sheet is open,
+ * so that the browser's back button is the phone's back key. The stack is the truth; after every change the
+ * history is walked or written until it says the same.
+ */
+interface Mark {
+  depth: number
+  addresses: string[]
+}
+
+/** Where the browser stands in its own history, counted from the app's first entry. */
+let depth = 0
+/** A step back that we asked for has not arrived yet. */
+let isWalking = false
+
+function write(how: 'pushState' | 'replaceState', address: string) {
+  const mark: Mark = { depth, addresses: pages.all.map(addressOf) }
+  history[how](mark, '', `#${address}`)
+}
+
+function follow() {
+  if (isWalking || !pages.top) return
+  const addresses = pages.all.map(addressOf)
+  if (topSheet.value) addresses.push(addresses[addresses.length - 1]!)
+  const last = addresses.length - 1
+  if (depth > last) {
+    isWalking = true
+    history.go(last - depth)
+    return
+  }
+  write('replaceState', addresses[depth]!)
+  while (depth < last) {
+    depth++
+    write('pushState', addresses[depth]!)
+  }
+}
+
+function arrive(event: PopStateEvent) {
+  const mark = event.state as Mark | null
+  const steps = mark ? depth - mark.depth : 0
+  depth = mark ? mark.depth : depth + 1
+  if (isWalking) {
+    isWalking = false
+  } else if (!mark) {
+    openTypedAddress()
+  } else if (steps > 0) {
+    if (topSheet.value) topSheet.value()
+    else pages.back(steps)
+  } else if (steps < 0) {
+    pages.push(location.hash.slice(1))
+  }
+  follow()
+}
+
+const openTypedAddress = () => pages.relaunch(location.hash.slice(1))
+
+/** Opens what the address bar says, the pages that were open before a reload, or the entry page. */
+export function startHistory(entryPage: string) {
+  const mark = history.state as Mark | null
+  depth = mark?.depth ?? 0
+  const isSame = mark?.addresses?.at(-1) === location.hash.slice(1)
+  if (!(isSame && pages.restore(mark!.addresses)) && !openTypedAddress()) pages.relaunch(entryPage)
+  window.addEventListener('popstate', arrive)
+  watch(() => [pages.all.map(addressOf), topSheet.value], follow, { immediate: true })
+}

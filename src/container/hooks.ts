@@ -1,0 +1,120 @@
+import {
+  inject,
+  type InjectionKey,
+  nextTick,
+  onBeforeMount,
+  onMounted,
+  onScopeDispose,
+  onUnmounted,
+  watch,
+} from 'vue'
+import { type Page, pages } from './pages'
+import type { Query } from './route'
+
+export const pageKey: InjectionKey<Page> = Symbol('page')
+
+/** The page that the calling component stands on. */
+export function usePage(): Page {
+  const page = inject(pageKey)
+  if (!page) throw new Error('Page hooks belong into the components of a page')
+  return page
+}
+
+/** Runs once, before the page is drawn, with the values of its route. */
+export function onLoad(hook: (query: Query) => unknown) {
+  const { query } = usePage()
+  onBeforeMount(() => hook(query))
+}
+
+/** Runs once, when the page has been drawn. */
+export function onReady(hook: () => unknown) {
+  onMounted(async () => {
+    await nextTick()
+    await hook()
+  })
+}
+
+/** Runs at the page's first start, at each return to it, and when the app comes back to the foreground. */
+export function onShow(hook: () => unknown) {
+  const page = usePage()
+  onMounted(() => (pages.top === page ? hook() : undefined))
+  listen(page.hooks.show, hook)
+}
+
+/** Runs when another page or another app covers the page. */
+export function onHide(hook: () => unknown) {
+  listen(usePage().hooks.hide, hook)
+}
+
+/** Runs when the page is closed. */
+export function onUnload(hook: () => unknown) {
+  onUnmounted(hook)
+}
+
+export function onPageScroll(hook: (scrollTop: number) => unknown) {
+  listen(usePage().hooks.pageScroll, hook)
+}
+
+/** Gives the page the pull-down gesture; the indicator goes when what the hook returns has settled. */
+export function onPullDown(hook: () => unknown) {
+  listen(usePage().hooks.pullDown, hook)
+}
+
+export function onReachBottom(hook: () => unknown) {
+  listen(usePage().hooks.reachBottom, hook)
+}
+
+function listen<Hook>(hooks: Set<Hook>, hook: Hook) {
+  hooks.add(hook)
+  onScopeDispose(() => hooks.delete(hook))
+}
+
+/** What the page that opened this one handed over, and a way to send it a record. */
+export function useOpener<Handed, Reply = unknown>() {
+  const page = usePage()
+  return {
+    handed: page.handed as Handed | undefined,
+    reply: (record: Reply) => page.reply?.(record as never),
+  }
+}
+
+/** While `isOpen` answers true, the back key calls `close` instead of leaving the page. */
+export function useBackKey(isOpen: () => boolean, close: () => void) {
+  const { sheets } = usePage()
+  const remove = () => {
+    const at = sheets.indexOf(close)
+    if (at >= 0) sheets.splice(at, 1)
+  }
+  watch(isOpen, open => (open ? sheets.push(close) : remove()), { immediate: true })
+  onScopeDispose(remove)
+}
+
+/** Timers that end with the component that started them. */
+export function useTimers() {
+  const ends = new Set<() => void>()
+  onScopeDispose(() => ends.forEach(end => end()))
+  return {
+    /** Answers a way to call it off. */
+    after(milliseconds: number, action: () => unknown) {
+      const timer = setTimeout(() => {
+        ends.delete(end)
+        action()
+      }, milliseconds)
+      const end = () => {
+        clearTimeout(timer)
+        ends.delete(end)
+      }
+      ends.add(end)
+      return end
+    },
+    every(milliseconds: number, action: () => unknown) {
+      const timer = setInterval(action, milliseconds)
+      const end = () => {
+        clearInterval(timer)
+        ends.delete(end)
+      }
+      ends.add(end)
+      return end
+    },
+  }
+}

@@ -1,0 +1,173 @@
+import { type Component, computed, shallowReactive } from 'vue'
+import { type Query, type QueryValues, readRoute, writeRoute } from './route'
+
+/** One row of the route table. */
+export interface PageRoute {
+  path: string
+  title: string
+  /** Who draws the navigation bar: the container, with the title, or the page itself. */
+  bar: 'container' | 'own'
+  isTabBar?: boolean
+  /** The page beneath shows through. */
+  isTransparent?: boolean
+  /** Absent until the page is built. */
+  component?: () => Promise<{ default: Component }>
+}
+
+type Moment = 'show' | 'hide' | 'pullDown' | 'reachBottom' | 'pageScroll'
+
+/** A page on the stack. */
+export interface Page {
+  id: number
+  route: PageRoute
+  query: Query
+  /** The title that the page gave itself at run time. */
+  title?: string
+  /** False until the page is first seen: after a reload the pages below the top one wait to be built. */
+  isSeen: boolean
+  /** What the page that opened this one handed over, and its ear for a record coming back. */
+  handed?: unknown
+  reply?: (record: never) => void
+  /** Open sheets and dialogs of the page, the newest last; the back key closes them first. */
+  sheets: (() => void)[]
+  hooks: Record<Moment, Set<(value: never) => unknown>>
+  scroller?: HTMLElement
+}
+
+export interface Opening<Reply> {
+  /** A record for the opened page, which reads it with `useOpener`. */
+  hand?: unknown
+  /** Called with each record that the opened page sends back. */
+  onReply?: (record: Reply) => void
+}
+
+const table = new Map<string, PageRoute>()
+const stack = shallowReactive<Page[]>([])
+let lastId = 0
+
+/** How the top page came to be: the page stack draws the change accordingly. */
+export type Turn = 'push' | 'back' | 'none'
+let turn: Turn = 'none'
+
+function makePage(route: PageRoute, query: Query, isSeen = true): Page {
+  const hooks = {
+    show: new Set(),
+    hide: new Set(),
+    pullDown: shallowReactive(new Set()),
+    reachBottom: new Set(),
+    pageScroll: new Set(),
+  } as Page['hooks']
+  return shallowReactive({ id: ++lastId, route, query, isSeen, sheets: shallowReactive([]), hooks })
+}
+
+/** Puts pages in place of everything from `keep` on, and tells the old and the new top page. */
+function change(keep: number, opened: Page[], how: Turn) {
+  const before = pages.top
+  turn = how
+  stack.splice(keep, stack.length, ...opened)
+  const after = pages.top
+  if (after) after.isSeen = true
+  if (before === after) return
+  if (before && stack.includes(before)) runHooks(before, 'hide')
+  if (after && !opened.includes(after)) runHooks(after, 'show')
+}
+
+function find(target: string, values?: QueryValues) {
+  const { path, query } = readRoute(target)
+  const route = table.get(path)
+  return route && { route, query: values ? { ...query, ...readRoute(writeRoute('', values)).query } : query }
+}
+
+/**
+ * The stack of open pages. Each operation answers whether it opened something: a path outside the route table
+ * opens nothing.
+ */
+export const pages = {
+  get all(): readonly Page[] {
+    return stack
+  },
+  get top(): Page | undefined {
+    return stack[stack.length - 1]
+  },
+  get turn(): Turn {
+    return turn
+  },
+
+  /** Opens a page on top. Tab pages are never stacked: they are switched to. */
+  push<Reply = unknown>(path: string, query?: QueryValues, opening: Opening<Reply> = {}): boolean {
+    const found = find(path, query)
+    if (!found) return false
+    if (found.route.isTabBar) return pages.switchTab(path, query)
+    const page = makePage(found.route, found.query)
+    page.handed = opening.hand
+    page.reply = opening.onReply as Page['reply']
+    change(stack.length, [page], 'push')
+    return true
+  },
+
+  /** Opens a page in place of the top one. */
+  replace(path: string, query?: QueryValues): boolean {
+    const found = find(path, query)
+    if (!found) return false
+    if (found.route.isTabBar) return pages.switchTab(path, query)
+    change(stack.length - 1, [makePage(found.route, found.query)], 'none')
+    return true
+  },
+
+  /** Closes every page and opens this one alone. */
+  relaunch(path: string, query?: QueryValues): boolean {
+    const found = find(path, query)
+    if (!found) return false
+    change(0, [makePage(found.route, found.query)], 'none')
+    return true
+  },
+
+  /** Goes back to the tab page when it is the one at the bottom, else opens it alone. */
+  switchTab(path: string, query?: QueryValues): boolean {
+    const found = find(path, query)
+    if (!found?.route.isTabBar) return false
+    if (stack[0]?.route !== found.route) return pages.relaunch(path, query)
+    change(1, [], stack.length > 1 ? 'back' : 'none')
+    return true
+  },
+
+  /** Goes back by some pages; the first one always stays. */
+  back(steps = 1): boolean {
+    const keep = Math.max(1, stack.length - steps)
+    if (keep === stack.length) return false
+    change(keep, [], 'back')
+    return true
+  },
+
+  /** Reads the route table; before anything is opened. */
+  register(routes: readonly PageRoute[]) {
+    table.clear()
+    for (const route of routes) table.set(route.path, route)
+  },
+
+  /** Puts the pages of a reloaded app back; only the top one is built until the others are returned to. */
+  restore(addresses: readonly string[]): boolean {
+    const found = addresses.map(address => find(address)).filter(entry => entry !== undefined)
+    if (!found.length) return false
+    change(
+      0,
+      found.map(({ route, query }) => makePage(route, query, false)),
+      'none',
+    )
+    return true
+  },
+}
+
+export const addressOf = (page: Page) => writeRoute(page.route.path, page.query)
+
+/** The sheet or dialog that the back key would close now. */
+export const topSheet = computed(() => pages.top?.sheets.at(-1))
+
+export function runHooks(page: Page, moment: Moment, value?: unknown): Promise<unknown> {
+  return Promise.all([...page.hooks[moment]].map(async hook => hook(value as never)))
+}
+
+// Another app in front covers the page on top as well.
+document.addEventListener('visibilitychange', () => {
+  if (pages.top) runHooks(pages.top, document.hidden ? 'hide' : 'show')
+})

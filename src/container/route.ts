@@ -1,0 +1,37 @@
+/** The values behind a route's "?", as a page's load hook gets them. */
+export type Query = Record<string, string>
+
+/** The values that a caller gives; what is undefined stays out of the route. */
+export type QueryValues = Record<string, string | number | boolean | null | undefined>
+
+/**
+ * The one place that writes a route. Each value is percent-encoded here, once; neither the caller nor the
+ * opened page encodes or decodes anything.
+ */
+export function writeRoute(path: string, query: QueryValues = {}): string {
+  const pairs = Object.entries(query)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
+  return pairs.length ? `${path}?${pairs.join('&')}` : path
+}
+
+/** The one place that reads a route, our own and those that come from outside. */
+export function readRoute(route: string): { path: string; query: Query } {
+  const [path = '', ...rest] = route.split('?')
+  const query: Query = {}
+  for (const pair of rest.join('?').split('&')) {
+    const at = pair.indexOf('=')
+    const name = at < 0 ? pair : pair.slice(0, at)
+    if (name) query[decode(name)] = at < 0 ? '' : decode(pair.slice(at + 1))
+  }
+  return { path: path.startsWith('/') || !path ? path : `/${path}`, query }
+}
+
+/** An unreadable escape stays as it is. */
+function decode(text: string): string {
+  try {
+    return decodeURIComponent(text)
+  } catch {
+    return text
+  }
+}

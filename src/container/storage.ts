@@ -1,0 +1,44 @@
+/**
+ * The phone's key-value storage: any JSON value under its own name. A missing key reads as the empty text, which
+ * is how every reader of the app tests for it.
+ */
+export const storage = {
+  read<Value>(key: string): Value | '' {
+    const text = localStorage.getItem(key)
+    if (text === null) return ''
+    try {
+      return JSON.parse(text) as Value
+    } catch {
+      return ''
+    }
+  },
+
+  /** A phone without room keeps what it has. */
+  write(key: string, value: unknown) {
+    try {
+      localStorage.setItem(key, JSON.stringify(value ?? ''))
+    } catch {
+      console.warn('Storage is full')
+    }
+  },
+
+  remove(key: string) {
+    localStorage.removeItem(key)
+  },
+
+  clear() {
+    localStorage.clear()
+  },
+}
+
+/** Keeps a value for a number of seconds, also over a restart. */
+export const expiringStorage = {
+  put(key: string, value: unknown, seconds: number) {
+    storage.write(`expiring.${key}`, { value, until: Date.now() + seconds * 1000 })
+  },
+
+  get<Value>(key: string): Value | undefined {
+    const entry = storage.read<{ value: Value; until: number }>(`expiring.${key}`)
+    return entry && entry.until > Date.now() ? entry.value : undefined
+  },
+}

@@ -1,0 +1,49 @@
+import { storage } from './storage'
+
+/** The version that this build carries; the server compares it as text. */
+export const appVersion = '4.26'
+
+export const system = {
+  platform: /iPhone|iPad|iPod/.test(navigator.userAgent) ? 'ios' : 'android',
+  language: navigator.language,
+  /** What the phone calls itself: its maker's name where it tells one. */
+  brand: /iPhone|iPad|iPod/.test(navigator.userAgent) ? 'Apple' : navigator.platform,
+  model: navigator.userAgent.match(/\(([^)]*)\)/)?.[1] ?? '',
+
+  get windowWidth() {
+    return document.getElementById('app')?.clientWidth ?? window.innerWidth
+  },
+  get windowHeight() {
+    return window.innerHeight
+  },
+  get statusBarHeight() {
+    return parseFloat(getComputedStyle(document.documentElement).getPropertyValue('--safe-top')) || 0
+  },
+
+  /** Stays the same for as long as the app is installed. */
+  get deviceId(): string {
+    const known = storage.read<string>('container.deviceId')
+    if (known) return known
+    const made = crypto.randomUUID()
+    storage.write('container.deviceId', made)
+    return made
+  },
+}
+
+/** What the app was started with, by a notification for instance; empty when the person opened it. */
+export const launchArguments = (): string => new URLSearchParams(location.search).get('launch') ?? ''
+
+/** Opens an address in the phone's browser; anything but a web address opens nothing. */
+export function openInBrowser(address: string): boolean {
+  if (!isWebAddress(address)) return false
+  window.open(address, '_blank', 'noopener,noreferrer')
+  return true
+}
+
+export function isWebAddress(address: string): boolean {
+  try {
+    return ['http:', 'https:'].includes(new URL(address).protocol)
+  } catch {
+    return false
+  }
+}

@@ -1,0 +1,22 @@
+import { createApp } from 'vue'
+import App from './App.vue'
+import { listenToExpiredLogins } from './api/wrapper'
+import { installErrorHandler } from './common/errorHandler'
+import { startLanguage } from './common/i18n'
+import { leaveExpiredLogin } from './common/session'
+import { startHistory } from './container/history'
+import { pages } from './container/pages'
+import { system } from './container/system'
+import { installGlobals } from './globals'
+import './look.css'
+import { entryPage, routes } from './routes'
+
+startLanguage(system.language)
+listenToExpiredLogins(leaveExpiredLogin)
+pages.register(routes)
+
+const app = createApp(App)
+installErrorHandler(app)
+installGlobals(app)
+startHistory(entryPage)
+app.mount('#app')

@@ -1,0 +1,93 @@
+import { NoReply, type Request, send } from '@/container/network'
+import { appConfig } from './config'
+import { languageOf } from './languages'
+
+export type Parameters = Record<string, unknown>
+
+/** No reply came. The words are the same in every language. */
+export class NetworkFailure extends Error {
+  override name = 'NetworkFailure'
+  constructor() {
+    super('无网络，请检查网络设置')
+  }
+}
+
+/** Who asks, from where, and in which language. Uploads carry the same. */
+export function memberHeaders(): Record<string, string> {
+  const language = languageOf(appConfig.CU_LANG)
+  return {
+    Authorization: appConfig.membertoken || '*',
+    currency: String(appConfig.currency || 6),
+    lang: String(language.number),
+    'Accept-Language': language.accept,
+    Memberenv: appConfig.memberEnv,
+  }
+}
+
+/** Parameters as a query or a form; a list or record inside goes as its JSON text, what is missing stays out. */
+export function toForm(parameters: Parameters): string {
+  const form = new URLSearchParams()
+  for (const [name, value] of Object.entries(parameters)) {
+    if (value === undefined || value === null) continue
+    form.append(name, typeof value === 'object' ? JSON.stringify(value) : String(value))
+  }
+  return form.toString()
+}
+
+const addressOf = (path: string) =>
+  `${appConfig.baseUrl2.replace(/\/$/, '')}/${path.replace(/^\//, '').replace(/\/$/, '')}`
+
+async function reply(request: Omit<Request, 'milliseconds'>): Promise<unknown> {
+  try {
+    return (await send({ ...request, milliseconds: appConfig.timeout * 1000 })).data
+  } catch (error) {
+    throw error instanceof NoReply ? new NetworkFailure() : error
+  }
+}
+
+const withForm = (method: 'POST' | 'PUT' | 'DELETE') => (path: string, parameters: Parameters) =>
+  reply({
+    method,
+    address: addressOf(path),
+    headers: requestHeaders('application/x-www-form-urlencoded'),
+    body: toForm(parameters),
+  })
+
+const requestHeaders = (contentType: string) => ({
+  Accept: 'application/json, text/plain, */*',
+  'Content-Type': contentType,
+  ...memberHeaders(),
+})
+
+const json = 'application/json;charset=UTF-8'
+
+/** The one client of the REST interface. Each operation resolves with the reply's body, whatever its status. */
+export const HttpClient = {
+  getAsync(path: string, parameters: Parameters) {
+    const query = toForm(parameters)
+    return reply({
+      method: 'GET',
+      address: addressOf(path) + (query && `?${query}`),
+      headers: requestHeaders(json),
+    })
+  },
+
+  postAsync: (path: string, parameters: Parameters) =>
+    reply({
+      method: 'POST',
+      address: addressOf(path),
+      headers: requestHeaders(json),
+      body: JSON.stringify(parameters),
+    }),
+
+  postGetAsync: withForm('POST'),
+  putAsync: withForm('PUT'),
+  deleteAsync: withForm('DELETE'),
+
+  uploadFileAsync(path: string, file: File, fields: Parameters) {
+    const body = new FormData()
+    body.append('file', file)
+    for (const [name, value] of Object.entries(fields)) body.append(name, String(value))
+    return reply({ method: 'POST', address: addressOf(path), headers: memberHeaders(), body })
+  },
+}

@@ -1,0 +1,86 @@
+/** Everything that follows from the language of the interface. The server knows each language by several names. */
+export const languages = {
+  zh_CN: {
+    number: 0,
+    short: 'zh',
+    /** Ends the names of a record's fields that hold this language's text. */
+    suffix: '',
+    accept: 'zh-CN,zh',
+    tag: 'zh-CN',
+    list: {
+      pull: '下拉刷新',
+      release: '释放更新',
+      loading: '加载中 ...',
+      refreshed: '加载成功',
+      failed: '加载失败',
+      more: '上拉加载',
+      end: '-- END --',
+      empty: '~ 空空如也 ~',
+    },
+  },
+  en: {
+    number: 1,
+    short: 'en',
+    suffix: 'En',
+    accept: 'en-US,en',
+    tag: 'en',
+    list: {
+      pull: 'drop down refresh',
+      release: 'release updates',
+      loading: 'loading ...',
+      refreshed: 'loaded successfully',
+      failed: 'loading failed',
+      more: 'Pull to Load',
+      end: '-- END --',
+      empty: '~ absolutely empty ~',
+    },
+  },
+  ja_JP: {
+    number: 2,
+    short: 'jp',
+    suffix: 'Jp',
+    accept: 'ja-JP,ja',
+    tag: 'ja',
+    list: {
+      pull: 'プルダウンして更新します',
+      release: '更新をリリースします',
+      loading: '読み込み ...',
+      refreshed: '正常にロードします',
+      failed: '読み込みに失敗しました',
+      more: 'プルアップロード',
+      end: '-- 終わり --',
+      empty: '~ 同様に ~',
+    },
+  },
+  zh_TW: {
+    number: 3,
+    short: 'zh',
+    suffix: 'Ft',
+    accept: 'zh-TW,zh',
+    tag: 'zh-TW',
+    list: {
+      pull: '下拉刷新',
+      release: '釋放更新',
+      loading: '加載中 ...',
+      refreshed: '加載成功',
+      failed: '加載失敗',
+      more: '上拉加載',
+      end: '-- END --',
+      empty: '~ 空空如也 ~',
+    },
+  },
+} as const
+
+export type LanguageCode = keyof typeof languages
+export type Language = (typeof languages)[LanguageCode]
+
+export const isLanguageCode = (code: unknown): code is LanguageCode =>
+  typeof code === 'string' && Object.hasOwn(languages, code)
+
+/** Whatever isn't one of the four counts as simplified Chinese. */
+export const languageOf = (code: unknown): Language => languages[isLanguageCode(code) ? code : 'zh_CN']
+
+/** Texts of a record with their translations beside them: `name`, `nameEn`, `nameJp`, `nameFt`. */
+export type Localised<Field extends string> = Record<Field, string> & {
+  [Sibling in `${Field}${Exclude<Language['suffix'], ''>}`]?: string
+}

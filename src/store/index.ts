@@ -1,0 +1,46 @@
+import { reactive } from 'vue'
+import { storage } from '@/container/storage'
+import { app } from './modules/app'
+import { buy } from './modules/buy'
+import { member } from './modules/member'
+
+const modules = [member, buy, app] as const
+
+type Module = (typeof modules)[number]
+type Together<Union> = (Union extends unknown ? (part: Union) => void : never) extends (
+  whole: infer Whole,
+) => void
+  ? Whole
+  : never
+
+type State = Together<Module['state']>
+type Mutations = Together<Module['mutations']>
+type ValueOf<Name extends keyof Mutations> = Mutations[Name] extends (
+  state: never,
+  value: infer Value,
+) => void
+  ? Value
+  : never
+
+/** What an earlier run saved lies over the initial state, so that a field it lacks has its start value. */
+function restored(): State {
+  const initial = Object.assign({}, ...modules.map(module => module.state)) as State
+  const saved = storage.read<State>('state')
+  return saved && typeof saved === 'object' && !Array.isArray(saved) ? { ...initial, ...saved } : initial
+}
+
+const mutations = Object.assign({}, ...modules.map(module => module.mutations)) as Mutations
+
+/** The state that several pages share. It is saved whole after every change, and comes back at the next start. */
+export const $store = {
+  state: reactive(restored()) as State,
+
+  commit<Name extends keyof Mutations>(
+    name: Name,
+    ...value: undefined extends ValueOf<Name> ? [value?: ValueOf<Name>] : [value: ValueOf<Name>]
+  ) {
+    const mutate = mutations[name] as (state: State, value: unknown) => void
+    mutate($store.state, value[0])
+    storage.write('state', $store.state)
+  },
+}

@@ -1,0 +1,36 @@
+import type { AddCartRecord } from '@/api/memberCart'
+import type { BidRequest } from '@/api/dp'
+import type { PendingPayment } from '@/api/pay'
+import { storage } from '@/container/storage'
+
+/** What product, order and payment pages hand to one another. */
+interface BuyState {
+  buyNowProInfo: AddCartRecord | null
+  buyFirstOrderInfo: PendingPayment | null
+  biddingProInfo: BidRequest | null
+}
+
+/** Keeps a record; only `emptyMemberBuyProInfo` takes one away. */
+const keep =
+  <Name extends keyof BuyState>(name: Name) =>
+  (state: BuyState, record: BuyState[Name]) => {
+    if (!record) return
+    state[name] = record
+    storage.write(name, record)
+  }
+
+export const buy = {
+  state: { buyNowProInfo: null, buyFirstOrderInfo: null, biddingProInfo: null } as BuyState,
+
+  mutations: {
+    setBuyNowProInfo: keep('buyNowProInfo'),
+    setBuyFirstOrderInfo: keep('buyFirstOrderInfo'),
+    setBiddingProInfo: keep('biddingProInfo'),
+    emptyMemberBuyProInfo(state: BuyState) {
+      for (const name of ['buyNowProInfo', 'buyFirstOrderInfo', 'biddingProInfo'] as const) {
+        state[name] = null
+        storage.remove(name)
+      }
+    },
+  },
+}
