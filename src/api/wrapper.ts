@@ -13,7 +13,7 @@ export interface RestReply<Data> {
   data: Data
 }
 
-let onExpired = (_token: string) => {}
+let onExpired: (token: string) => void = () => {}
 
 /** Sets who hears of an expired login, with the token that the refused request carried. */
 export function listenToExpiredLogins(listener: (token: string) => void) {

@@ -1,0 +1,102 @@
+import { get, post } from './wrapper'
+
+/** A phone number travels without its calling code, which goes as the prefix: "+81". The prefix of an address is empty. */
+export interface Credentials {
+  accountName: string
+  accountNamePrefix: string
+  password: string
+}
+
+/** What a foreign account says of its owner; Apple names no `unionId`. */
+export interface ThirdLogin {
+  loginType: 'WECHAT' | 'APPLE'
+  name: string
+  photoUrl: string
+  openId: string
+  unionId?: string
+  sex: number | string
+}
+
+/** What a member fills in about himself. What he left alone is missing. */
+export interface ProfileUpdate {
+  nickName?: string
+  birthdate?: string
+  avatar?: string
+  /** 1 male, 2 female. */
+  sex?: number
+  mobile?: string
+  mobileCode?: string
+  mobilePrefix?: string
+  email?: string
+  emailCode?: string
+  wechatName?: string
+  wechatOpenId?: string
+  interestTagIds: number[]
+}
+
+export interface Registration {
+  password: string
+  /** "1" by phone, "2" by e-mail. */
+  registerType: '1' | '2'
+  registerValue: string
+  registerValuePrefix: string
+  inviteCode: string
+  areaId: number
+  updateMemberProfileDTO: ProfileUpdate
+}
+
+export interface Registered {
+  token: string
+  /** Whether coins were granted for the profile. */
+  receivedPoints: boolean
+  pointAmount: number
+}
+
+/** Where a code goes that proves an address or a number. */
+export interface CodeRequest {
+  /** "1" by SMS, "2" by e-mail. */
+  sendType: '1' | '2'
+  sendTarget: string
+  sendTargetPrefix: string
+  /** The solved puzzle; an SMS needs one. */
+  captchaKey?: string
+}
+
+/** A picture with a hole, and the piece that belongs there. Sizes are pixels of the big picture. */
+export interface SlideCaptcha {
+  captchaKey: string
+  masterImageBase64: string
+  thumbImageBase64: string
+  displayX: number
+  displayY: number
+  masterWidth: number
+  masterHeight: number
+  thumbWidth: number
+  thumbHeight: number
+}
+
+export interface SlideAnswer {
+  type: '6'
+  captchaKey: string
+  captchaX1: number
+  captchaY1: number
+}
+
+export interface PictureCaptcha {
+  base64Img: string
+  codeKey: string
+}
+
+/** Answers the login token. */
+export const loginApi = get<string, Credentials>('/app/auth/login')
+export const thirdLoginApi = post<string, ThirdLogin>('/app/auth/third/login')
+export const registerApi = post<Registered, Registration>('/app/auth/register')
+export const sendCaptchaApi = post<unknown, CodeRequest>('/app/auth/sendCaptcha')
+export const sendCaptchaTestApi = post<unknown, CodeRequest>('/app/auth/sendCaptcha/test')
+/** A phone number is joined to its prefix here. */
+export const checkCaptchaCodeApi = post<unknown, { sendTarget: string; captchaCode: string }>(
+  '/app/auth/checkCaptchaCode',
+)
+export const getSlideCaptchaApi = post<SlideCaptcha, { type: '6' }>('/app/auth/getGoImgCaptcha')
+export const verifySlideCaptchaApi = post<unknown, SlideAnswer>('/app/auth/checkImgCaptcha')
+export const getImgCaptchaNewApi = get<PictureCaptcha, { ticket: string }>('/app/auth/getImgCaptchaNew')

@@ -1,0 +1,34 @@
+import { appConfig } from '@/request/config'
+import { languageOf, type Localised } from '@/request/languages'
+import { get } from './wrapper'
+
+/** The dictionaries that the app asks for. */
+export type DictName =
+  | 'pay_method'
+  | 'search_order_status'
+  | 'search_delivery_status'
+  | 'dp_order_status_dict'
+  | 'subscribe_type'
+  | 'fineness'
+  | 'small_amount_password_free'
+  | 'gold_description'
+  | 'turntable_source_type'
+
+/** A code of the server with its label. */
+export interface DictEntry extends Localised<'value'> {
+  keyValue: string
+  /** Free; some dictionaries keep a JSON text here. */
+  remark: string
+}
+
+const byName = get<DictEntry[], { name: DictName }>('/app/dictBiz/byName')
+
+/** Fetches a dictionary; when asked to, `value` becomes the label in the member's language, with no other in its place. */
+export async function getDictBizByNameApi(query: { name: DictName }, isLocalised = false) {
+  const reply = await byName(query)
+  if (isLocalised && Array.isArray(reply.data)) {
+    const label = `value${languageOf(appConfig.CU_LANG).suffix}` as const
+    for (const entry of reply.data) entry.value = entry[label] ?? ''
+  }
+  return reply
+}

@@ -1,0 +1,52 @@
+import type { ProductSummary } from './product'
+import { get, type Id } from './wrapper'
+
+/** Who sells at which site. */
+export interface MerchantQuery {
+  merchantId: Id
+  siteId: Id
+}
+
+export interface SellerRecord {
+  id: Id
+  picture: string
+  merchantName: string
+  ratingsGood: number
+  ratingsBad: number
+  sellNum: number
+  /** HTML. */
+  introduction: string
+  /** The member follows the seller. */
+  isCurrentCollection: boolean
+}
+
+/** The prices in the member's currency have names of their own here. */
+export interface SellerProduct extends ProductSummary {
+  minpriceUnit: string
+  minpriceoldUnit: string
+}
+
+export interface SellerProducts {
+  Data?: SellerProduct[]
+  HasNext?: boolean
+  /** Where the next page begins. */
+  MaxId: string
+}
+
+export interface SellerRating {
+  Picture: string
+  Name: string
+  Evaluations: string
+  EvaluationsTime: string
+}
+
+export const getBySiteIdAndMerchantIdApi = get<SellerRecord, MerchantQuery>(
+  '/app/merchant/getBySiteIdAndMerchantId',
+)
+export const bySiteIdAndMerchantIdApi = get<
+  SellerProducts,
+  MerchantQuery & { maxId: string; status: number }
+>('/app/merchant/product/bySiteIdAndMerchantId')
+export const ratingsBySiteIdAndMerchantIdApi = get<{ Data?: SellerRating[] }, MerchantQuery>(
+  '/app/merchant/ratings/bySiteIdAndMerchantId',
+)

@@ -1,0 +1,6 @@
+import { HttpClient } from '@/request/httpClient'
+import { call } from './wrapper'
+
+/** Uploads a file and answers its address. */
+export const azureApi = (file: File, fields: Record<string, string> = {}) =>
+  call<{ location: string }>(path => HttpClient.uploadFileAsync(path, file, fields), '/app/resource/azure')
