@@ -32,3 +32,6 @@ export async function getDictBizByNameApi(query: { name: DictName }, isLocalised
   }
   return reply
 }
+
+/** Answers the choices by which a search can be narrowed; `keyName` tells what they belong to. */
+export const productDictBizApi = get<(DictEntry & { keyName: string })[]>('/app/dictBiz/list')

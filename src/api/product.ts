@@ -82,7 +82,8 @@ export interface SurugayaOffer {
   discountPrice: number
   discountPriceShow: string
   iscan: boolean
-  status: number
+  /** The condition, in the shop's words. */
+  status: string
   shipDate: string
   logisticFees: number
 }
@@ -366,7 +367,7 @@ export interface SelfProductQuery extends Partial<ProductQuery> {
   pageNum?: number
   categoryId?: Id
   /** Certain products, whatever else is asked. */
-  ids?: Id[]
+  saleIds?: Id[]
 }
 
 export interface FoundProducts<Product> {

@@ -1,0 +1,82 @@
+import { closeToast } from 'vant'
+import { afterEach, beforeEach, expect, test, vi } from 'vitest'
+import { nextTick } from 'vue'
+import { ExpiredLogin, RefusedCall } from '@/request/failures'
+import { NetworkFailure } from '@/request/httpClient'
+import { getLoadCurrencyApi, getVersionApi } from './system'
+import { listenToExpiredLogins } from './wrapper'
+
+const fetch = vi.fn<(address: string, request: RequestInit) => Promise<Response>>()
+const expired = vi.fn()
+listenToExpiredLogins(expired)
+
+async function shownMessages() {
+  await nextTick()
+  return [...document.querySelectorAll('.van-toast')].map(toast => toast.textContent)
+}
+
+beforeEach(() => {
+  localStorage.clear()
+  vi.stubGlobal('fetch', fetch)
+  expired.mockClear()
+})
+afterEach(async () => {
+  vi.useRealTimers()
+  closeToast(true)
+  await vi.waitFor(async () => expect(await shownMessages()).toEqual([]))
+})
+
+test.each([
+  [200, { code: 200, data: { isPhoto: 1 } }],
+  [500, { code: 200, data: { isPhoto: 1 } }],
+])('HTTP %i with %j succeeds', async (status, body) => {
+  fetch.mockResolvedValue(Response.json(body, { status }))
+  expect((await getVersionApi()).data).toEqual({ isPhoto: 1 })
+  expect(await shownMessages()).toEqual([])
+})
+
+test.each([
+  ['{"code":500,"message":"Sold out"}', RefusedCall, ['Sold out']],
+  ['{"code":"200","message":"Nearly"}', RefusedCall, ['Nearly']],
+  ['{"code":500}', RefusedCall, []],
+  ['<h1>Bad gateway</h1>', RefusedCall, []],
+  ['', RefusedCall, []],
+  ['null', RefusedCall, []],
+  ['{"code":401,"message":"Sign in again"}', ExpiredLogin, ['Sign in again']],
+  ['{"code":"401","message":"Sign in again"}', ExpiredLogin, ['Sign in again']],
+])('%s fails', async (body, failure, messages) => {
+  localStorage.setItem('membertoken', '"t0k"')
+  fetch.mockResolvedValue(new Response(body))
+  await expect(getVersionApi()).rejects.toBeInstanceOf(failure)
+  expect(await shownMessages()).toEqual(messages)
+  expect(expired.mock.calls).toEqual(failure === ExpiredLogin ? [['t0k']] : [])
+})
+
+test('a call that answers its data alone fails like the others', async () => {
+  fetch.mockResolvedValue(Response.json({ code: 401 }))
+  await expect(getLoadCurrencyApi()).rejects.toBeInstanceOf(ExpiredLogin)
+})
+
+test('without a network a call fails and shows nothing', async () => {
+  fetch.mockRejectedValue(new TypeError('Failed to fetch'))
+  await expect(getVersionApi()).rejects.toThrow('无网络，请检查网络设置')
+  expect(await shownMessages()).toEqual([])
+})
+
+test('a call waits 25 seconds', async () => {
+  vi.useFakeTimers()
+  vi.spyOn(AbortSignal, 'timeout').mockImplementation(milliseconds => {
+    const controller = new AbortController()
+    setTimeout(() => controller.abort(), milliseconds)
+    return controller.signal
+  })
+  fetch.mockImplementation(
+    (_, { signal }) => new Promise((_, reject) => signal!.addEventListener('abort', reject)),
+  )
+  const settled = vi.fn()
+  getVersionApi().catch(settled)
+  await vi.advanceTimersByTimeAsync(24_999)
+  expect(settled).not.toHaveBeenCalled()
+  await vi.advanceTimersByTimeAsync(1)
+  expect(settled).toHaveBeenCalledWith(expect.any(NetworkFailure))
+})

@@ -1,0 +1,46 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+
+/** The store as the next start of the app finds it. */
+async function restart() {
+  vi.resetModules()
+  return (await import('./index')).$store
+}
+const order = { sn: 'P1', price: 100, priceShow: 'NZD 1.12', payType: 1 as const }
+
+beforeEach(() => localStorage.clear())
+
+test('the whole state comes back at the next start', async () => {
+  const $store = await restart()
+  $store.commit('setCartCount', 3)
+  $store.commit('setBuyFirstOrderInfo', order)
+  const { state } = await restart()
+  expect(state).toMatchObject({ cartCount: 3, buyFirstOrderInfo: order, mineDot: false })
+})
+
+test.each(['"text"', '[1]', 'null', '{broken'])('a saved state that is %s is passed over', async saved => {
+  localStorage.setItem('state', saved)
+  expect((await restart()).state.cartCount).toBe(0)
+})
+
+test('a field that an older version did not save has its start value', async () => {
+  localStorage.setItem('state', '{"cartCount":7}')
+  expect((await restart()).state).toMatchObject({ cartCount: 7, mineDot: false, buyNowProInfo: null })
+})
+
+test('hand-over records are only cleared together', async () => {
+  const $store = await restart()
+  $store.commit('setBuyFirstOrderInfo', order)
+  $store.commit('setBuyFirstOrderInfo', null)
+  expect($store.state.buyFirstOrderInfo).toEqual(order)
+  $store.commit('emptyMemberBuyProInfo')
+  expect($store.state.buyFirstOrderInfo).toBeNull()
+  expect(localStorage.getItem('buyFirstOrderInfo')).toBeNull()
+})
+
+test('a member record lays its fields over the one before', async () => {
+  const $store = await restart()
+  $store.commit('setMemberInfo', { nickName: 'Mei', Currency: 6 })
+  $store.commit('setMemberInfo', { level: 2 })
+  expect($store.state.memberInfo).toMatchObject({ nickName: 'Mei', level: 2 })
+  expect($store.state.currency).toBe(6)
+})
