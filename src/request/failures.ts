@@ -11,12 +11,15 @@ export class ExpiredLogin extends SettledFailure {
   override name = 'ExpiredLogin'
 }
 
-/** The reply check of the legacy interfaces has shown a message or turned to another page. */
+/** A legacy reply has been dealt with: a message was shown, another page opened, or there is nothing to tell. */
 export class HandledReply extends SettledFailure {
   override name = 'HandledReply'
 }
 
-/** The server refused a call. Its message has been shown; a page may catch this to do something more. */
+/**
+ * The server refused a call. Its message has been shown, except by the legacy calls that leave it to the page; a
+ * page may catch this to do something more.
+ */
 export class RefusedCall extends SettledFailure {
   override name = 'RefusedCall'
   constructor(

@@ -1,0 +1,90 @@
+import { loadingIndicator } from '@/container/dialogs'
+import { NoReply, send } from '@/container/network'
+import { appConfig } from './config'
+import { NetworkFailure, type Parameters, toForm } from './httpClient'
+import { isLanguageCode, languages } from './languages'
+
+/** What every legacy reply may hold; each command adds fields of its own. */
+export interface LegacyReply<Key = unknown> {
+  /** 1 is success. */
+  code: number
+  msg: string
+  key: Key
+}
+
+export interface LegacyResponse<Body = LegacyReply> {
+  statusCode: number
+  data: Body
+}
+
+export interface LegacyOptions {
+  /** Whether the end of the call hides the loading indicator. */
+  load?: boolean
+}
+
+const MINUTE = 60_000
+
+/** Who asks, in which language, and for which area. The server wants them among the fields. */
+function withMember(parameters: Parameters): Parameters {
+  const code = appConfig.CU_LANG
+  return {
+    ...parameters,
+    lang: isLanguageCode(code) ? languages[code].number : code,
+    membertoken: parameters.membertoken || '*',
+    cry: parameters.cry || appConfig.currency || undefined,
+  }
+}
+
+/** A client of one legacy interface. It answers whatever reply comes, and rejects only when none does. */
+function client(root: string) {
+  async function request<Body>(
+    method: 'GET' | 'POST',
+    path: string,
+    parameters: Parameters,
+    { load = true }: LegacyOptions,
+  ): Promise<LegacyResponse<Body>> {
+    const fields = toForm(withMember(parameters))
+    const address = root + path
+    try {
+      const { status, data } = await send(
+        method === 'POST'
+          ? {
+              method,
+              address,
+              headers: { 'content-type': 'application/x-www-form-urlencoded' },
+              body: fields,
+              milliseconds: MINUTE,
+            }
+          : {
+              method,
+              address: `${address}${path.includes('?') ? '&' : '?'}${fields}`,
+              headers: { 'content-type': 'application/json;charset=UTF-8' },
+              milliseconds: MINUTE,
+            },
+      )
+      // A gateway's error page is no reply of the interface.
+      if (typeof data !== 'object' || data === null) throw new NoReply()
+      return { statusCode: status, data: data as Body }
+    } catch (error) {
+      throw error instanceof NoReply ? new NetworkFailure() : error
+    } finally {
+      if (load) loadingIndicator.hide()
+    }
+  }
+
+  return {
+    get: <Body = LegacyReply>(path: string, parameters: Parameters = {}, options: LegacyOptions = {}) =>
+      request<Body>('GET', path, parameters, options),
+    post: <Body = LegacyReply>(path: string, parameters: Parameters = {}, options: LegacyOptions = {}) =>
+      request<Body>('POST', path, parameters, options),
+  }
+}
+
+// A change of server restarts the app, so the addresses are read once.
+const { baseUrl, fileUrl, imgUrl } = appConfig
+
+/** The command interface: a path is "?t=" and the name of a command. */
+export const $http = { ...client(baseUrl + fileUrl), baseUrl, fileUrl, imgUrl }
+
+/** The purchasing and search interface: a path begins "Purchasing/" or "Elasticsearch/". */
+export const $dhttp = { ...client(baseUrl), baseUrl, imgUrl }
