@@ -1,10 +1,12 @@
 import { reactive } from 'vue'
+import type { CartChoice } from '@/common/tempCartHelper'
 import { storage } from '@/container/storage'
 import { app } from './modules/app'
 import { buy } from './modules/buy'
 import { member } from './modules/member'
+import { order } from './modules/order'
 
-const modules = [member, buy, app] as const
+const modules = [member, buy, app, order] as const
 
 type Module = (typeof modules)[number]
 type Together<Union> = (Union extends unknown ? (part: Union) => void : never) extends (
@@ -42,5 +44,9 @@ export const $store = {
     const mutate = mutations[name] as (state: State, value: unknown) => void
     mutate($store.state, value[0])
     storage.write('state', $store.state)
+  },
+
+  dispatch(name: keyof typeof order.actions, choice: CartChoice) {
+    return order.actions[name]($store.commit, choice)
   },
 }

@@ -1,0 +1,35 @@
+import { storage } from '@/container/storage'
+import { appConfig } from '@/request/config'
+import { $http } from '@/request/legacy'
+import { commonDialogs } from './commonDialogs'
+import { CheckLogin } from './legacyReply'
+
+/** What the legacy cart commands put into the cart. */
+export interface CartChoice {
+  id: number | string
+  /** The chosen attribute; 0 for a product without any. */
+  attid: number | string
+  num: number
+}
+
+/** Makes a new anonymous cart. */
+export function SaveTempCart(): string {
+  const id = crypto.randomUUID()
+  storage.write('tempcart', id)
+  return id
+}
+
+/** The phone's anonymous cart: made once, and the same for everybody who signs in here. */
+export const GetTempCart = () => storage.read<string>('tempcart') || SaveTempCart()
+
+/** No page follows a buy-now command, so the server's message is the member's answer. */
+const buyNow =
+  (command: string) =>
+  async ({ id, attid, num }: CartChoice) => {
+    const fields = { membertoken: appConfig.membertoken, id, attid, num, back: 1 }
+    const response = await $http.post(command, fields, { load: false })
+    if (!CheckLogin(response) && response.data.msg) commonDialogs.tips(response.data.msg)
+  }
+
+export const FastAdd = buyNow('?t=FastAdd')
+export const GiftAddFull = buyNow('?t=FastAddFullGift')
