@@ -1,0 +1,50 @@
+import type { LegacyReply } from '@/request/legacy'
+import { checked, get, nothing, orSilence, orToast, post, record, type Value } from './wrapper'
+
+/** An article; its text is HTML. */
+export interface Rich extends LegacyReply {
+  Conts: string
+}
+
+export interface RuleContents extends LegacyReply {
+  /** The texts are HTML. */
+  list: { Name: string; Conts: string }[]
+}
+
+export interface Bulletins extends LegacyReply {
+  datas: { Name: string }[]
+  endpage: number
+}
+
+export const getRich = get('?t=GetSingle1', (id: Value) => ({ id }), orToast<Rich>)
+export const GetRuleContentApi = get(
+  'Purchasing/GetRuleContent',
+  record({ ids: '' }),
+  checked(orToast<RuleContents>),
+)
+export const getNoteListApi = get(
+  'Purchasing/QueryPurchaseBulletinList',
+  record({ curr: 1, limit: 10 }),
+  orToast<Bulletins>,
+)
+
+export const getMessageList = get('Purchasing/GetNoticeTypeList', nothing, checked(orToast<LegacyReply>))
+export const getMessageListByType = get(
+  'Purchasing/GetNoticeList',
+  record({ curr: 1, limit: 10, type: 0 }),
+  checked(orToast<LegacyReply>),
+)
+export const setReadNoticeByID = get('Purchasing/ReadNoticeByID', record({}, 'id'), orToast<LegacyReply>)
+export const setReadNoticeByType = get(
+  'Purchasing/ReadNoticeByType',
+  record({}, 'type'),
+  orToast<LegacyReply>,
+)
+export const deleteNoticeByIds = get(
+  'Purchasing/DeleteNoticeByIds',
+  record({}, 'ids'),
+  checked(orToast<LegacyReply>),
+)
+
+export const getQueryAboutInfoApi = get('?t=QueryAboutInfo', nothing, checked(orSilence<LegacyReply>))
+export const getLiveBroadcasts = post('?t=GetLiveBroadcasts', nothing, checked(orSilence<LegacyReply>))

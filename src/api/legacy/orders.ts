@@ -1,0 +1,106 @@
+import type { LegacyReply } from '@/request/legacy'
+import { allFields, checked, get, nothing, orSilence, orToast, record, whole, withMessage } from './wrapper'
+
+export interface PackedProduct {
+  ID: number | string
+  /** Its page at the marketplace. */
+  Link: string
+  Picture: string
+  Name: string
+  Number?: number
+  /** "0" means that nothing is wrong. */
+  ExceptionType: string
+  ExceptionTypeStr: string
+  ExceptionPicArray: string[]
+}
+
+export interface PackedProducts {
+  /** Empty until the goods are packed. */
+  PackageNo: string
+  PackageNumber: string
+  /** 1 marks an irregular shape. */
+  IsExceptions: number
+  QCMark?: string
+  PhotoPictureArray: string[]
+  /** A package with 4 or 5 can be tracked. */
+  ExpressStatus: number
+  OrderProducts: PackedProduct[]
+}
+
+/** An amount is a number or its text; a fee that is zero isn't shown. */
+type Fee = number | string
+
+export interface LegacyOrderInfo extends LegacyReply {
+  ID: number | string
+  OrderNumber: number | string
+  Consignee: string
+  MobilePhone: string
+  Address: string
+  OrderPackageProducts: PackedProducts[]
+  PhotoPicture: string[] | null
+  PhoteTips: string
+  Weight: Fee
+  CustodyDay: number | string
+  TotalProductMoneyShow: string
+  PayTime: string
+  RateTips: string
+  TotalHandingMoney: Fee
+  TotalHandingMoneyShow: string
+  LevelMoneys: Fee
+  LevelMoneysShow: string
+  TotalSureMoney: Fee
+  TotalSureMoneyShow: string
+  JapanFreight: Fee
+  JapanFreightShow: string
+  TotalPhotoMoney: Fee
+  TotalPhotoMoneyShow: string
+  Freight: Fee
+  FreightShow: string
+  TariffsMoney: Fee
+  TariffsMoneyShow: string
+  OrderTracks: { AddTime: string; Name: string }[]
+  /** 10 means that the goods weren't bought. */
+  Processing: number
+  ProcessingState: string
+  /** HTML. */
+  NoPurchasingReason: string
+  PayMoneyShow: string
+  PaySignMoney: string
+  CanDeleteOrder: boolean | number
+  CanCancel: boolean | number
+  CanFirstPay: boolean | number
+  CanCompleteOrder: boolean | number
+}
+
+export const getOrderDetail = get('Purchasing/OrderInfo2', record({}, 'id'), orToast<LegacyOrderInfo>)
+export const getOrderInfoApi = get('Purchasing/OrderInfo', allFields, checked(orSilence<LegacyReply>))
+export const getOrderInfo3Api = get('Purchasing/OrderInfo3', allFields, checked(orSilence<LegacyOrderInfo>))
+export const getOrderList2Api = get('Purchasing/OrderList2', allFields, checked(orSilence<LegacyReply>))
+export const getOrderList3Api = get('Purchasing/OrderList3', allFields, checked(orSilence<LegacyReply>))
+
+export const DealProductStatusApi = get(
+  'Purchasing/DealProductStatus',
+  record({ opid: '', status: '' }),
+  checked(whole(orToast<LegacyReply>)),
+)
+export const OrderDownMoreOrdersContinueApi = get(
+  'Purchasing/OrderDownMoreOrdersContinue',
+  record({ opid: '' }),
+  checked(orToast<LegacyReply>),
+)
+export const getOutStockHandling = get(
+  'Purchasing/GetOutStockHandling',
+  nothing,
+  checked(orToast<LegacyReply>),
+)
+
+export const getQueryPhotoProductListApi = get(
+  'Purchasing/QueryPhotoProductList',
+  record({ oid: '' }),
+  orToast<LegacyReply>,
+)
+export const ExecPhotoProductApi = get(
+  'Purchasing/ExecPhotoProduct',
+  record({ opids: '' }),
+  checked(withMessage(whole(orSilence<LegacyReply>))),
+)

@@ -1,0 +1,99 @@
+import { pages } from '@/container/pages'
+import { HandledReply } from '@/request/failures'
+import type { LegacyReply, LegacyResponse } from '@/request/legacy'
+import { checked, get, orReject, orSilence, orToast, post, record, type Value, whole } from './wrapper'
+
+/** What the older cashier shows. Flags are 1 or 0. */
+export interface PayHandleData extends LegacyReply {
+  /** Yen. */
+  PayMoney: number
+  PayMoneySignShow: string
+  /** Yen. */
+  MyBalance: number
+  MyBalanceShow: string
+  /** Gold coins. */
+  OrderInte: number
+  CanWeixinPay: number
+  CanAlipayPay: number
+  CanUnionPay: number
+  CanCardPay: number
+  CanBalancePay: number
+  CanPayPal: number
+  IsUseBalance: number
+  /** Card payment asks for the type of card first. */
+  IsStripeType: number
+  PayPriceTips: string
+  PayChargeTips: string
+  Taxation: string
+}
+
+export interface PayCouponEntry {
+  ID: number | string
+  Name: string
+  OffsetCash: number
+  StartTime: string
+  EndTime: string
+  /** The group that the coupon belongs to. */
+  ToUse: number | string
+}
+
+/** What a phone's WeChat app wants to see signed. */
+export interface MinWxPayData {
+  id: number | string
+  timeStamp: string
+  nonceStr: string
+  package: string
+  signType: string
+  paySign: string
+}
+
+const order = (id: Value) => ({ id })
+
+export const wxPay = get('Purchasing/WxPay', order, checked(orSilence<LegacyReply<{ sdk_params: string }>>))
+export const alipay = get('Purchasing/AliPay', order, checked(orSilence<LegacyReply<string>>))
+export const H5Pay = post('?t=H5Pay', order, checked(orSilence<LegacyReply>))
+export const MinWxPay = post('?t=MinWxPay1', order, checked(orSilence<LegacyReply<MinWxPayData>>))
+export const CheckBalancePay = post('?t=CheckBalancePay', order, checked(orSilence<LegacyReply>))
+export const BalancePay = post('?t=BalancePay', order, checked(orSilence<LegacyReply>))
+
+/** Reports what the phone's WeChat app answered. */
+export const updateWxResponse = post(
+  '?t=UpdateWxResponse',
+  (id: Value, BGinitalResponse: unknown) => ({ id, BGinitalResponse }),
+  checked(orSilence<LegacyReply>),
+)
+
+export const getPayHandleLastMore = get(
+  'Purchasing/GetPayHandleLastMore',
+  (ids: Value) => ({ ids }),
+  orToast<LegacyReply>,
+)
+export const GetPayHandleContinueApi = get(
+  'Purchasing/GetPayHandleContinue',
+  record({ orderid: '' }),
+  checked(whole(orToast<PayHandleData>)),
+)
+
+/** The payment order of a delivery order. One that is already paid for opens the success page. */
+export const getPayHandleLastMore2 = get(
+  'Purchasing/GetPayHandleLastMore2',
+  order,
+  (response: LegacyResponse) => {
+    if (response.data.code !== 2) return orToast<LegacyReply & { ID: number | string }>(response)
+    const id = String(response.data.key ?? '').split('=')[1]
+    if (id) pages.relaunch('/member/pay/success', { id })
+    throw new HandledReply()
+  },
+)
+
+const couponFields = record({ oids: '', expressid: '', count: 1, carttype: 1 })
+
+/** The coupons for a payment; with a `count` of 1 the server wants neither orders nor a delivery line. */
+export const getPurchasePayCoupon = get(
+  'Purchasing/GetPurchasePayCoupon',
+  (payment: Parameters<typeof couponFields>[0]) => {
+    const fields = couponFields(payment)
+    return fields.count === 1 ? { ...fields, oids: 0, expressid: 0 } : fields
+  },
+  checked(orReject<LegacyReply & { Datas: PayCouponEntry[] }>),
+)
