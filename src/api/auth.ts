@@ -92,7 +92,7 @@ export const loginApi = get<string, Credentials>('/app/auth/login')
 export const thirdLoginApi = post<string, ThirdLogin>('/app/auth/third/login')
 export const registerApi = post<Registered, Registration>('/app/auth/register')
 export const sendCaptchaApi = post<unknown, CodeRequest>('/app/auth/sendCaptcha')
-export const sendCaptchaTestApi = post<unknown, CodeRequest>('/app/auth/sendCaptcha/test')
+export const sendCaptchaTestApi = post('/app/auth/sendCaptcha/test')
 /** A phone number is joined to its prefix here. */
 export const checkCaptchaCodeApi = post<unknown, { sendTarget: string; captchaCode: string }>(
   '/app/auth/checkCaptchaCode',

@@ -1,6 +1,6 @@
 import type { Localised } from '@/request/languages'
 import type { MemberCoupon, UsedCoupon } from './coupon'
-import type { PackedOrder, StatusLog } from './order'
+import type { StatusLog } from './order'
 import type { ListPage, PageQuery } from './paged'
 import type { PayWay } from './pay'
 import { get, type Id, post } from './wrapper'
@@ -231,7 +231,7 @@ export interface DiscountedDelivery {
   serviceFeeDiscountDetails: { serviceFeeType: number; discountAmount: number }[]
 }
 
-export const mergeOldPackageListApi = post<PackedOrder[]>('/app/delivery/mergeOldPackageList')
+export const mergeOldPackageListApi = post('/app/delivery/mergeOldPackageList')
 /** Fails when the packages can't leave together. */
 export const mergeDeliveryVerificationApi = post<unknown, PackageChoice>(
   '/app/delivery/mergeDeliveryVerification',

@@ -69,7 +69,7 @@ export interface OrderCounts {
   bidingCount: number
 }
 
-/** Where a code goes, and what it is for. */
+/** Where a code goes, and what it proves. */
 export interface MessageRequest {
   messageType: string
   sendTarget: string

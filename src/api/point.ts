@@ -74,7 +74,7 @@ export interface IdentityCard {
   idcardBack: string
 }
 
-export const getInterestTags = get<InterestTagChoice[]>('/app/point/interest-tags')
+export const getInterestTags = get('/app/point/interest-tags')
 export const getInterestTagsNoLogin = get<InterestTagChoice[]>('/app/point/interest-tags/all')
 
 export const getConfigByKeyApi = (key: 'PROFILE') =>

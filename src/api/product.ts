@@ -23,8 +23,9 @@ export interface ProductSummary {
   iscan: boolean
   /** The share of the price that is paid: 85 is 15 % off. */
   discount: number
-  /** 1: no longer on sale. */
-  isdel: number
+  /** 1: no longer on sale. Some lists spell it the other way. */
+  isdel?: number
+  isDel?: number
 }
 
 export interface VariantAxis {
@@ -240,6 +241,8 @@ export interface SelfProductSummary {
   /** Missing when it isn't counted. */
   stock: number | null
   storelogo: string
+  /** Words on the corner of its card. */
+  float?: string
 }
 
 export interface AttributeValue {
@@ -346,7 +349,7 @@ export interface ProductQuery {
   sellerId?: Id
   minPrice?: string
   maxPrice?: string
-  saleStatus?: string[]
+  saleStatus?: Id[]
   fineness?: string[]
   color?: string[]
   news?: string
@@ -373,6 +376,7 @@ export interface SelfProductQuery extends Partial<ProductQuery> {
 export interface FoundProducts<Product> {
   list: Product[]
   hasNext?: boolean
+  totalPage?: number
 }
 
 export interface DetailQuery {
