@@ -35,7 +35,10 @@ export default defineConfigWithVueTs(
       // A prop that isn't given is undefined, and its type says so.
       'vue/require-default-prop': 'off',
       'vue/prop-name-casing': 'off',
+      'vue/no-v-html': 'error',
     },
   },
+  // The one view that shows a server's HTML, after cleaning it.
+  { files: ['src/components/RichText.vue'], rules: { 'vue/no-v-html': 'off' } },
   prettier,
 )

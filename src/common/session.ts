@@ -1,18 +1,25 @@
-import { getMemberDetailApi, type MemberRecord } from '@/api/member'
+import { getMemberDetailApi, type MemberRecord, updateMemberApi } from '@/api/member'
 import { pages } from '@/container/pages'
+import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { $store } from '@/store'
+import { globalData } from './globalData'
+import { i18n } from './i18n'
+import { $toastUtils } from './toastUtils'
 import { $vendor } from './vendor'
 
 const LOGIN_PAGE = '/member/user/login'
 const MINE_TAB = '/dedidi/pages/wode1'
+const PHONE_BINDING = '/dedidi/member/bindMobile/index'
 
 /** Keeps a member's record, and shows its counts wherever they are kept. */
 function keepMember(record: MemberRecord) {
+  const cartCount = record.cartNum || 0
   appConfig.memberInfo = record
-  appConfig.cartCount = record.cartNum
+  appConfig.cartCount = cartCount
+  globalData.cartCount = cartCount
   appConfig.mineDot = record.customerUnReadNum > 0
-  $vendor.setTabBarNum(record.cartNum)
+  $vendor.setTabBarNum(cartCount, true)
   $vendor.setTabBarNum2(appConfig.mineDot)
 }
 
@@ -21,6 +28,29 @@ export async function refreshMember(): Promise<MemberRecord> {
   const { data } = await getMemberDetailApi()
   if (data) keepMember(data)
   return data
+}
+
+/** Tells the server which phone the member uses, when that has changed since the last report. */
+async function reportDevice({ deviceAccess }: MemberRecord) {
+  const { platform, brand, deviceId } = system
+  const reported = appConfig.deviceInfo && appConfig.deviceInfo.deviceAccess
+  if (reported && reported === deviceAccess && reported === deviceId) return
+  const report = { systemType: platform, deviceName: brand, deviceAccess: deviceId }
+  await updateMemberApi(report)
+  appConfig.deviceInfo = report
+}
+
+/**
+ * For pages on which a visit begins, each time they are seen: the badge at once, then the member's record anew.
+ * Without a phone number the member is sent to bind one.
+ */
+export async function greetMember(): Promise<MemberRecord | undefined> {
+  $vendor.setTabBarNum(Number(appConfig.cartCount) || 0)
+  if (!appConfig.membertoken) return
+  const member = await refreshMember()
+  if (!member.mobile || !member.mobilePrefix) pages.relaunch(PHONE_BINDING)
+  await reportDevice(member)
+  return member
 }
 
 /** Keeps the token and the record of a new login, and opens the app on the mine tab. */
@@ -50,4 +80,14 @@ export function leaveExpiredLogin(token: string) {
     dropLogin()
     if (pages.top?.route.path !== LOGIN_PAGE) pages.relaunch(LOGIN_PAGE)
   }, 500)
+}
+
+/** Tells a visitor that this needs a login, and after he has read it opens the login page. */
+export function askForLogin() {
+  $toastUtils.tips(i18n.v2.other23)
+  setTimeout(() => {
+    if (appConfig.membertoken) return
+    dropLogin()
+    pages.relaunch(LOGIN_PAGE)
+  }, 1500)
 }

@@ -9,7 +9,7 @@ let running = 0
  */
 export function waiting<Values extends unknown[]>(
   action: (...values: Values) => unknown,
-  label: () => string = () => i18n.v2.other24,
+  label: () => string = () => i18n.loading,
 ) {
   let isRunning = false
   return async (...values: Values): Promise<void> => {

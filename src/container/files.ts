@@ -1,5 +1,6 @@
 import { showImagePreview } from 'vant'
 import 'vant/es/image-preview/style'
+import { pages } from './pages'
 
 /** A downloaded file that is gone when the app closes, unless it is saved. */
 export interface TemporaryFile {
@@ -43,7 +44,16 @@ export const files = {
   clear: () => caches.delete('files'),
 }
 
-/** Shows pictures over the whole screen, to be turned and enlarged. */
+/** Shows pictures over the whole screen, to be turned and enlarged; the back key leaves them. */
 export function previewPictures(addresses: string[], first = 0) {
-  showImagePreview({ images: addresses, startPosition: first, closeable: true })
+  const sheets = pages.top?.sheets
+  const close = () => viewer?.close()
+  const viewer = showImagePreview({
+    images: addresses,
+    startPosition: first,
+    closeable: true,
+    closeOnPopstate: false,
+    onClose: () => sheets?.splice(sheets.indexOf(close), 1),
+  })
+  sheets?.push(close)
 }

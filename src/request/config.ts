@@ -1,4 +1,4 @@
-import type { MemberRecord } from '@/api/member'
+import type { DeviceReport, MemberRecord } from '@/api/member'
 import type { AreaEntry, VersionInfo } from '@/api/system'
 import { storage } from '@/container/storage'
 import { openInBrowser, system } from '@/container/system'
@@ -133,7 +133,7 @@ export const appConfig = {
   },
   /** The device record as the server last got it. */
   get deviceInfo() {
-    return kept<unknown>('deviceInfo')
+    return kept<DeviceReport>('deviceInfo')
   },
   set deviceInfo(device) {
     storage.write('deviceInfo', device)

@@ -16,10 +16,7 @@ export class HandledReply extends SettledFailure {
   override name = 'HandledReply'
 }
 
-/**
- * The server refused a call. Its message has been shown, except by the legacy calls that leave it to the page; a
- * page may catch this to do something more.
- */
+/** The server refused a call. Its message has been shown; a page may catch this to do something more. */
 export class RefusedCall extends SettledFailure {
   override name = 'RefusedCall'
   constructor(
@@ -28,4 +25,9 @@ export class RefusedCall extends SettledFailure {
   ) {
     super(message)
   }
+}
+
+/** A failure whose message nobody has shown yet: a page may show it its own way, else the error handler does. */
+export class UntoldFailure extends Error {
+  override name = 'UntoldFailure'
 }

@@ -1,11 +1,12 @@
 import { NoReply, type Request, send } from '@/container/network'
 import { appConfig } from './config'
+import { UntoldFailure } from './failures'
 import { languageOf } from './languages'
 
 export type Parameters = Record<string, unknown>
 
 /** No reply came. The words are the same in every language. */
-export class NetworkFailure extends Error {
+export class NetworkFailure extends UntoldFailure {
   override name = 'NetworkFailure'
   constructor() {
     super('无网络，请检查网络设置')

@@ -2,7 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { nextTick } from 'vue'
 import { questions } from '@/container/dialogs'
 import { pages } from '@/container/pages'
-import { HandledReply, RefusedCall } from '@/request/failures'
+import { HandledReply, UntoldFailure } from '@/request/failures'
 import { NetworkFailure } from '@/request/httpClient'
 import * as delivery from './delivery'
 import * as favourites from './favourites'
@@ -50,7 +50,7 @@ async function outcome(call: () => Promise<unknown>, code: number): Promise<stri
     },
     (failure: Error) => {
       expect(failure.message).toBe(msg)
-      return failure instanceof HandledReply ? 'stop' : failure instanceof RefusedCall ? 'refusal' : 'failure'
+      return failure instanceof HandledReply ? 'stop' : failure instanceof UntoldFailure ? 'refusal' : 'failure'
     },
   )
   await nextTick()

@@ -1,7 +1,7 @@
 import { CheckLogin } from '@/common/legacyReply'
 import { toast } from '@/container/dialogs'
 import { appConfig } from '@/request/config'
-import { HandledReply, RefusedCall } from '@/request/failures'
+import { HandledReply, UntoldFailure } from '@/request/failures'
 import type { Parameters } from '@/request/httpClient'
 import { $dhttp, $http, type LegacyResponse } from '@/request/legacy'
 
@@ -11,10 +11,10 @@ export type Value = number | string | null
 type Outcome<Result> = (response: LegacyResponse) => Result
 
 const reply =
-  (refuse: (message: string, code: number) => Error) =>
+  (refuse: (message: string) => Error) =>
   <Body>({ data }: LegacyResponse): Body => {
     if (data.code === 1) return data as Body
-    throw refuse(data.msg ?? '', data.code)
+    throw refuse(data.msg ?? '')
   }
 
 function showMessage(message: string) {
@@ -31,7 +31,7 @@ export const orToast = reply(message => {
 })
 
 /** The reply of a successful call. On any other code the message is left for the page to show. */
-export const orReject = reply((message, code) => new RefusedCall(message, code))
+export const orReject = reply(message => new UntoldFailure(message))
 
 /** The reply whatever its code, which the page reads itself. */
 export const anyCode = <Body>({ data }: LegacyResponse) => data as Body

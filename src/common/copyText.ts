@@ -1,0 +1,8 @@
+import { copy } from '@/container/clipboard'
+import { i18n } from './i18n'
+import { $toastUtils } from './toastUtils'
+
+/** Copies a text and says so. */
+export async function copyText(text: string | number) {
+  if (await copy(String(text))) $toastUtils.tips(i18n.copySucess)
+}

@@ -1,0 +1,27 @@
+import type { Id } from '@/api/wrapper'
+import { pages } from '@/container/pages'
+import { $constVars, OWN_CATALOGUE } from './constVars'
+
+export interface ProductKey {
+  id?: Id
+  /** Stands in for a missing id. */
+  productId?: Id
+  /** The site that sells the product. */
+  storeId?: Id
+  isEsProduct?: boolean
+  /** Its page at the site. */
+  url?: string
+}
+
+const ownPages: Record<number, string> = {
+  [OWN_CATALOGUE]: '/dedidi/pages/goods-detail/self',
+  [$constVars.site_id_yahoodp]: '/dedidi/pages/goods-detail/bidding',
+}
+
+/** Opens the product page that suits the site, on top or in place of the current page. */
+export function openProduct(product: ProductKey, how: 'push' | 'replace' = 'push'): boolean {
+  const { productId, id = productId, storeId, isEsProduct = false, url = '' } = product
+  if (!id || !storeId) return false
+  const path = ownPages[Number(storeId)] ?? '/dedidi/pages/goods-detail/index'
+  return pages[how](path, { id, siteId: storeId, isEsProduct, url })
+}

@@ -1,0 +1,68 @@
+import { computed, ref, shallowReactive } from 'vue'
+import { translateApi } from '@/api/system'
+import type { Id } from '@/api/wrapper'
+import { appConfig } from '@/request/config'
+import { waiting } from './waiting'
+
+/** A title and a description in HTML. */
+export interface GoodsTexts {
+  title: string
+  details: string
+}
+
+type Target = 'zh' | 'en'
+
+/** Joins title and description in one request, and parts them again in its answer. */
+const MARKER = '083619959083619959'
+
+/** The language into which the member may have texts translated; Japanese readers need none. */
+export function translationTarget(): Target | undefined {
+  const { CU_LANG } = appConfig
+  if (CU_LANG === 'en') return 'en'
+  return CU_LANG === 'zh_CN' || CU_LANG === 'zh_TW' ? 'zh' : undefined
+}
+
+async function translate(texts: GoodsTexts, targetLanguage: Target, productId: Id): Promise<GoodsTexts> {
+  const { data } = await translateApi({
+    scene: 'general',
+    targetLanguage,
+    formatType: 'html',
+    sourceText: texts.title + MARKER + texts.details,
+    productId,
+  })
+  if (data.code !== 200) return texts
+  const [title = '', details = ''] = data.message.split(MARKER)
+  return { title, details }
+}
+
+/** Switches a product's texts between Japanese and the member's language. */
+export function useTranslation(
+  source: () => GoodsTexts & {
+    id: Id
+    /** Translations that came with the product. */
+    known?: Partial<Record<Target, GoodsTexts>>
+  },
+) {
+  const target = translationTarget()
+  const isTranslated = ref(false)
+  const fetched = shallowReactive<Partial<Record<Target, GoodsTexts>>>({})
+  const translation = computed(() => target && (fetched[target] ?? source().known?.[target]))
+
+  /** After a failure the original texts stay. */
+  const fetchTexts = waiting(async () => {
+    const texts = source()
+    fetched[target!] = await translate(texts, target!, texts.id)
+    isTranslated.value = true
+  })
+
+  return {
+    canTranslate: target !== undefined,
+    isTranslated,
+    texts: computed<GoodsTexts>(() => (isTranslated.value && translation.value) || source()),
+
+    toggle() {
+      if (!isTranslated.value && !translation.value) return fetchTexts()
+      isTranslated.value = !isTranslated.value
+    },
+  }
+}

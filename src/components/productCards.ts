@@ -1,0 +1,114 @@
+import type { CatalogueText, ProductSummary, SelfProductSummary } from '@/api/product'
+import { $constVars } from '@/common/constVars'
+import { text } from '@/common/i18n'
+import { calculator } from '@/common/math'
+import { appConfig } from '@/request/config'
+import { languages, type LanguageCode } from '@/request/languages'
+
+/** What a product card shows, whatever kind of product stands behind it. */
+export interface CardView {
+  picture: string
+  /** The logo of the site that sells it. */
+  logo: string
+  name: string
+  /** The language of the name, which picks the form of its kanji. */
+  nameLanguage: string
+  labels: string[]
+  /** In the corner of the picture. */
+  badge: string
+  /** With its currency. */
+  price: string
+  /** Before the discount; empty where there is none. */
+  oldPrice: string
+  isSoldOut: boolean
+}
+
+export interface CardOptions {
+  /** Prices in the member's currency in place of yen. */
+  isInOwnCurrency?: boolean
+  /** Marketplace goods that are gone say so. */
+  showsSoldOut?: boolean
+}
+
+/** A product of any list; those of the own catalogue have their names by language. */
+export type Product = ProductSummary | SelfProductSummary
+
+export const PREORDER = '予約'
+
+/** The sites that leave sold goods in their lists. */
+const sitesWithSoldGoods: number[] = [$constVars.site_id_mercari, 102]
+
+/**
+ * The number of "15% off" and "8.5折". A discount is the share of the price that is paid: 85 is 15 off where the
+ * language counts what is saved, and 8.5 tenths where it counts what is left.
+ */
+export function discountFigure(discount: number, language: LanguageCode | '' = appConfig.CU_LANG): string {
+  if (language === 'en' || language === 'ja_JP') return calculator(100).subtract(discount).toString()
+  return String(String(discount).length < 4 ? discount / 10 : discount)
+}
+
+const discountBadge = (discount = 0) =>
+  discount > 0 ? text('v2.goodsDetails6', { num: discountFigure(discount) }) : ''
+
+export function marketplaceCard(product: ProductSummary, options: CardOptions = {}): CardView {
+  const { isInOwnCurrency, showsSoldOut } = options
+  const isGone = product.isdel === 1 || product.isDel === 1
+  const oldPrice = isInOwnCurrency ? product.minpriceshowold : `JPY ${product.minpriceold}`
+  return {
+    picture: product.image,
+    logo: product.storelogo,
+    name: product.title,
+    nameLanguage: 'ja',
+    labels: product.labels ?? [],
+    badge: product.iscan ? discountBadge(product.discount) : '',
+    price: isInOwnCurrency ? product.minpriceshow : `JPY ${product.minprice}`,
+    oldPrice: product.iscan ? oldPrice : '',
+    isSoldOut: Boolean(showsSoldOut) && isGone && sitesWithSoldGoods.includes(Number(product.storeId)),
+  }
+}
+
+/** The first text that there is, with the tag of its language. */
+function firstText(texts: CatalogueText | string | null | undefined): [text: string, language: string] {
+  if (typeof texts === 'string') return [texts, languages.ja_JP.tag]
+  if (texts?.jp) return [texts.jp, languages.ja_JP.tag]
+  if (texts?.cn) return [texts.cn, languages.zh_CN.tag]
+  return [texts?.en ?? '', languages.en.tag]
+}
+
+export function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: CardOptions = {}): CardView {
+  const { discountedPrice, salePrice, stock, label } = product
+  const [name, nameLanguage] = firstText(product.name)
+  const inOwnCurrency = (amount: number | string) => `${product.currency === 'CNY' ? '¥' : ''}${amount || 0}`
+  const oldPrice = isInOwnCurrency
+    ? inOwnCurrency(product.crossedPrice || product.minpriceshowold || product.minpriceold)
+    : `JPY ${salePrice}`
+  return {
+    picture: firstText(product.image)[0],
+    logo: product.storelogo,
+    name,
+    nameLanguage,
+    labels: (typeof label === 'string' ? label.split('|') : (label ?? [])).filter(Boolean),
+    badge: discountBadge(product.discount),
+    price: isInOwnCurrency ? inOwnCurrency(discountedPrice || salePrice) : `JPY ${discountedPrice}`,
+    oldPrice: salePrice > 0 && Number(salePrice) !== Number(discountedPrice) ? oldPrice : '',
+    isSoldOut: product.status !== 1 || ((stock ?? '') !== '' && Number(stock) <= 0),
+  }
+}
+
+/** The card of a product that a page's designer chose: it bears the Chinese name and picture in every language. */
+export function chosenCard(product: SelfProductSummary): CardView {
+  const { name, image, float, discountedPrice, salePrice } = product
+  const chinese = (texts: SelfProductSummary['name']) => (texts?.cn ? { cn: texts.cn } : texts)
+  return {
+    ...catalogueCard({ ...product, name: chinese(name), image: chinese(image) }),
+    labels: [],
+    badge: float || '',
+    price: `JPY ${discountedPrice || salePrice || 0}`,
+    isSoldOut: false,
+  }
+}
+
+const isOfCatalogue = (product: Product): product is SelfProductSummary => !('title' in product)
+
+export const cardOf = (product: Product, options?: CardOptions): CardView =>
+  isOfCatalogue(product) ? catalogueCard(product, options) : marketplaceCard(product, options)

@@ -1,0 +1,44 @@
+import { getParsePhotoApi, type ProductSummary } from '@/api/product'
+import { $constVars } from '@/common/constVars'
+import type { Product } from './productCards'
+import { type ListPage, usePaging } from './usePaging'
+
+const PICTURES_A_REQUEST = 10
+
+const hasPlaceholder = (product: Product): product is ProductSummary =>
+  Number(product.storeId) === $constVars.site_id_surugaya && String(product.image).includes('photo.php')
+
+/**
+ * A list of goods by the page. One site sends placeholders for some pictures; the server finds the pictures behind
+ * them, and they are put into the list as it is shown when the answer comes.
+ */
+export function useGoods(load: (page: number) => Promise<ListPage<Product>>) {
+  const paging = usePaging(async page => {
+    const found = await load(page)
+    findPictures(found.items)
+    return found
+  })
+
+  function findPictures(goods: Product[]) {
+    const wanted = goods.filter(hasPlaceholder).map(({ id, image }) => ({ productId: id, imageUrl: image }))
+    for (let start = 0; start < wanted.length; start += PICTURES_A_REQUEST)
+      getParsePhotoApi(wanted.slice(start, start + PICTURES_A_REQUEST)).then(
+        ({ data }) =>
+          showPictures(new Map(data?.map(({ productId, parseUrl }) => [String(productId), parseUrl]))),
+        () => {}, // the placeholders stay
+      )
+  }
+
+  function showPictures(pictures: Map<string, string>) {
+    const isFound = (product: Product): product is ProductSummary =>
+      hasPlaceholder(product) && pictures.has(String(product.id))
+    paging.chunks.forEach((chunk, index) => {
+      if (chunk.some(isFound))
+        paging.chunks[index] = chunk.map(product =>
+          isFound(product) ? { ...product, image: pictures.get(String(product.id))! } : product,
+        )
+    })
+  }
+
+  return paging
+}

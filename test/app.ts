@@ -1,0 +1,66 @@
+import { once } from 'node:events'
+import { createServer } from 'node:http'
+import type { AddressInfo } from 'node:net'
+import { getRequestListener } from '@hono/node-server'
+import { type Page, test as base } from '@playwright/test'
+import { makeSite } from '../service/app'
+import type { Fault } from '../service/operator'
+import { makeState, type State } from '../service/state'
+
+interface App {
+  /** What the service knows; a test may look at it and change it. */
+  state: State
+  /** Makes the next calls of an address fail. */
+  fail(fault: Partial<Fault> & { path: string }): void
+  /** Opens the app at a route, with values that an earlier run left in storage. */
+  open(route: string, stored?: Record<string, unknown>): Promise<void>
+  /** The same for a sample member who is signed in, by his place in the sample data. */
+  openAs(member: number, route: string, stored?: Record<string, unknown>): Promise<void>
+}
+
+/** A phone whose owner has chosen his area and language. */
+const settled = { CU_LANG: 'en', currency: 6 }
+
+export const test = base.extend<{ app: App }>({
+  app: async ({ page }, use) => {
+    const state = makeState()
+    const server = createServer(getRequestListener(makeSite(state).fetch)).listen(0)
+    await once(server, 'listening')
+    const address = `http://localhost:${(server.address() as AddressInfo).port}`
+
+    const app: App = {
+      state,
+      fail: fault =>
+        state.faults.push({
+          as: 'code',
+          times: 1,
+          code: 500,
+          message: 'Out of order',
+          seconds: 30,
+          ...fault,
+        }),
+      async open(route, stored = settled) {
+        await leaveInStorage(page, stored)
+        await page.goto(`${address}/#${route}`)
+      },
+      async openAs(member, route, stored = settled) {
+        const token = `token-of-${member}`
+        const account = state.accounts[member]!
+        account.tokens.push(token)
+        await app.open(route, { ...stored, membertoken: token, memberInfo: account.member })
+      },
+    }
+    await use(app)
+    server.closeAllConnections()
+    server.close()
+  },
+})
+
+/** Once: a reload finds what the app itself wrote since. */
+const leaveInStorage = (page: Page, stored: Record<string, unknown>) =>
+  page.addInitScript(values => {
+    if (localStorage.length) return
+    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
+  }, stored)
+
+export { expect } from '@playwright/test'
