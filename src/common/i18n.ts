@@ -1,13 +1,10 @@
 import { shallowRef } from 'vue'
 import { appConfig } from '@/request/config'
 import { isLanguageCode, type LanguageCode, languageOf } from '@/request/languages'
-import { en } from '@/locales/en'
+import { en, type Texts } from '@/locales/en'
 import { ja_JP } from '@/locales/ja_JP'
 import { zh_CN } from '@/locales/zh_CN'
 import { zh_TW } from '@/locales/zh_TW'
-
-/** The tree of texts, the same in every language. */
-export type Texts = typeof en
 
 /** The path of every text: `icancel`, `v2.allSite`. */
 export type TextKey = {

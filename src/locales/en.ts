@@ -1493,3 +1493,6 @@ export const en = {
     subScribe55: 'View Subscription',
   },
 }
+
+/** The tree of texts, the same in every language. */
+export type Texts = typeof en
