@@ -463,7 +463,7 @@ export const getParsePhotoApi = post<
   { productId: Id; imageUrl: string }[]
 >('/app/product/parsePhoto')
 
-export const surugaSalerShopApi = (shop: { storeId: Id; siteId: Id }) =>
+export const surugaSalerShopApi = (shop: { storeId: Id; siteId?: Id }) =>
   post<ShopInfo>(fillPath('/app/product/surugaSalerShop/{storeId}', shop))(shop)
 export const getProductMessageApi = post<ProductComment[], { url: string; siteId: Id }>(
   '/app/product/getMercariProductLeaveMessage',
