@@ -1,5 +1,6 @@
 import { appConfig } from '@/request/config'
-import { i18n, type Texts } from './i18n'
+import type { Texts } from '@/locales/en'
+import { i18n } from './i18n'
 
 type AreaName = { [Key in keyof Texts & string]: Texts[Key] extends string ? Key : never }[keyof Texts &
   string]
