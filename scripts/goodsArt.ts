@@ -1,0 +1,30 @@
+/**
+ * Draws the art of the sample goods into `service/goods/art/`, where it is committed. Run it after naming new art in
+ * the tables of `service/`: `npx tsx scripts/goodsArt.ts`
+ */
+import { existsSync, readdirSync, readFileSync } from 'node:fs'
+import { createRequire } from 'node:module'
+import sharp from 'sharp'
+
+const { icons } = createRequire(import.meta.url)('@iconify-json/fluent-emoji/icons.json') as {
+  icons: Record<string, { body: string }>
+}
+
+const service = new URL('../service/', import.meta.url)
+const sources = [service, new URL('goods/', service)].flatMap(folder =>
+  readdirSync(folder)
+    .filter(name => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+    .map(name => readFileSync(new URL(name, folder), 'utf8')),
+)
+
+/** Marks what the tables name as art: `art: 'camera'`, `photo('camera'` and the third column of the goods. */
+const named = /(?:\bart: |\bphoto\(|^ +\[\d+, \d+, )'([a-z0-9-]+)'/gm
+
+for (const name of new Set(sources.flatMap(source => [...source.matchAll(named)].map(found => found[1])))) {
+  const file = new URL(`goods/art/${name}.webp`, service)
+  if (existsSync(file)) continue
+  if (!icons[name]) throw new Error(`No icon is called ${name}`)
+  const drawing = `<svg xmlns="http://www.w3.org/2000/svg" width="560" height="560" viewBox="0 0 32 32">${icons[name].body}</svg>`
+  await sharp(Buffer.from(drawing)).webp({ quality: 82, alphaQuality: 90, effort: 6 }).toFile(file.pathname)
+  console.log(name)
+}

@@ -1,0 +1,142 @@
+import type {
+  ProductAttribute,
+  ProductSku,
+  SelfProductDetail,
+  SelfProductSummary,
+} from '../../src/api/product'
+import { photo } from '../pictures'
+import type { Words } from '../texts'
+import { categoryName } from './categories'
+import { describe } from './descriptions'
+import { type Good, pictureOf, picturesOf } from './index'
+import { moneyOf } from './money'
+import { logoOf } from './sites'
+
+const texts = ([en, cn, jp]: Words) => ({ jp, cn, en })
+const inAll = (text: string) => ({ jp: text, cn: text, en: text })
+
+export const ownSummaryOf = (good: Good, area: number): SelfProductSummary => ({
+  id: good.id,
+  productId: good.id,
+  storeId: good.site,
+  url: good.url,
+  isEsProduct: false,
+  name: texts(good.title),
+  image: inAll(pictureOf(good)),
+  label: good.condition,
+  discount: good.was > good.yen ? Math.round((good.yen / good.was) * 100) : 0,
+  discountedPrice: good.yen,
+  salePrice: good.was,
+  crossedPrice: good.was,
+  minpriceold: good.was,
+  minpriceshowold: moneyOf(area).show(good.was),
+  currency: 'JPY',
+  status: 1,
+  stock: soldOut.includes(good.id) ? 0 : null,
+  storelogo: logoOf(good.site),
+})
+
+const soldOut = [50306]
+
+interface Axis {
+  name: Words
+  values: Words[]
+}
+
+const colours: Axis = {
+  name: ['Colour', '颜色', 'カラー'],
+  values: [
+    ['Wisteria', '藤紫', '藤'],
+    ['Ink', '墨黑', '墨'],
+    ['Pine', '松绿', '松葉'],
+  ],
+}
+const lengths: Axis = {
+  name: ['Length', '长度', '長さ'],
+  values: [
+    ['55 cm', '55厘米', '55cm'],
+    ['65 cm', '65厘米', '65cm'],
+  ],
+}
+
+const axes: Record<number, Axis[]> = { 30308: [colours, lengths], 30109: [colours] }
+
+const valueId = (axis: number, value: number) => (axis + 1) * 100 + value
+
+const attributesOf = (good: Good): ProductAttribute[] =>
+  (axes[good.id] ?? []).map(({ name: [nameEn, nameCn, nameJp], values }, axis) => ({
+    attributeId: axis + 1,
+    nameJp,
+    nameCn,
+    nameEn,
+    valueDTOList: values.map(([valueEn, valueCn, valueJp], value) => ({
+      valueId: valueId(axis, value),
+      valueJp,
+      valueCn,
+      valueEn,
+    })),
+  }))
+
+/** One for each combination; the last axis changes fastest. The last one is sold out. */
+export function skusOf(good: Good): ProductSku[] {
+  const tints = ['own', 'grey', 'cool'] as const
+  const [first, second] = axes[good.id] ?? []
+  const count = (first?.values.length ?? 1) * (second?.values.length ?? 1)
+  return Array.from({ length: count }, (_, index) => {
+    const [row, column] = second
+      ? [Math.floor(index / second.values.length), index % second.values.length]
+      : [index, 0]
+    return {
+      skuId: good.id * 100 + index,
+      skuImage: photo(good.art, good.ground, 'front', tints[row]),
+      discountedPrice: good.yen + column * 550,
+      salePrice: good.was + column * 550,
+      stock: count > 1 && index === count - 1 ? 0 : 8,
+      saleStatus: 1,
+      janCode: `49${good.id}${String(index).padStart(6, '0')}`,
+      attributeValueId: first && !second ? valueId(0, index) : undefined,
+    }
+  })
+}
+
+export function ownDetailOf(good: Good, area: number, isLiked: boolean): SelfProductDetail {
+  const money = moneyOf(area)
+  const row = (name: string, value: string) => ({ name, value })
+  return {
+    productId: good.id,
+    storeId: good.site,
+    siteId: good.site,
+    url: good.url,
+    janCode: `49${good.id}000000`,
+    categoryId: good.category,
+    categoryName: texts(categoryName(good.category)),
+    details: describe(good.category, good.condition, pictureOf(good)),
+    isCollect: isLiked,
+    collectionCount: (good.id * 7) % 90,
+    name: texts(good.title),
+    brandId: 1,
+    brandName: inAll('Selvane'),
+    label: good.condition,
+    image: inAll(pictureOf(good)),
+    pictures: inAll(picturesOf(good).join()),
+    showInfo: {
+      specifications: {
+        jp: JSON.stringify([row('原産国', '日本'), row('発送元', '大阪倉庫')]),
+        cn: JSON.stringify([row('产地', '日本'), row('发货地', '大阪仓库')]),
+        en: JSON.stringify([row('Made in', 'Japan'), row('Sent from', 'Osaka warehouse')]),
+      },
+      detailsImage: inAll(picturesOf(good).slice(1, 4).join()),
+    },
+    storelogo: logoOf(good.site),
+    discountedPrice: good.yen,
+    salePrice: good.was,
+    declaredPriceCny: Number(moneyOf(9).amount(good.yen)),
+    minpriceshow: money.show(good.yen),
+    rate: money.rate,
+    specsType: axes[good.id] ? 1 : 0,
+    stock: soldOut.includes(good.id) ? 0 : 24,
+    logisticFees: 0,
+    attributeList: attributesOf(good),
+    queryProductSkuVOS: skusOf(good),
+  }
+}

@@ -1,0 +1,246 @@
+import type {
+  AuctionInfo,
+  ListingInfo,
+  ProductDetail,
+  ProductSummary,
+  SurugayaOffer,
+} from '../../src/api/product'
+import { photo } from '../pictures'
+import { wordsIn } from '../texts'
+import { beijingTime } from '../time'
+import { categoryName } from './categories'
+import { describe } from './descriptions'
+import { type Good, pictureOf, picturesOf, supplement } from './index'
+import { moneyOf } from './money'
+import { logoOf, siteById } from './sites'
+import { firstGoods } from './table'
+import { axesOf, nodesOf, variantsOf } from './variants'
+
+const hour = 3_600_000
+
+/** A time so many hours from now, as the server writes it. */
+export const timeIn = (hours: number) => beijingTime(Date.now() + hours * hour)
+
+const discountOf = ({ yen, was }: Good) => Math.round((yen / was) * 100)
+
+/** Some pictures of site 2 come as placeholders, whose real address must be asked for. */
+const hasPlaceholder = ({ id, site }: Good) => site === 2 && !firstGoods.includes(id)
+
+export function summaryOf(good: Good, area: number, id: string | number = good.id): ProductSummary {
+  const money = moneyOf(area)
+  return {
+    id,
+    storeId: good.site,
+    isEsProduct: true,
+    url: good.url,
+    title: good.title[2],
+    image: hasPlaceholder(good) ? `/pictures/photo.php?item=${good.id}` : pictureOf(good),
+    storelogo: logoOf(good.site),
+    labels: [good.condition],
+    minprice: good.yen,
+    minpriceold: good.was,
+    minpriceshow: money.show(good.yen),
+    minpriceshowold: money.show(good.was),
+    iscan: good.was > good.yen,
+    discount: discountOf(good),
+    isdel: good.isGone ? 1 : 0,
+  }
+}
+
+/** What is out of the ordinary: mostly what stands in the way of a purchase. */
+const peculiar: Record<number, Partial<ProductDetail>> = {
+  [supplement.id]: { details: '<p>ご案内した金額をお選びください。</p>' },
+  10309: { isforbidden: 1 },
+  60207: { isBanned: true },
+  20305: { isCategoryOnline: false },
+  30310: { title: '' },
+  20306: {
+    isRiskSeller: true,
+    addCartHint:
+      '<p>Several members got goods from this seller that differed from the description. We buy them for you, but can’t take them back.</p><p>多位会员反映该卖家的商品与描述不符。我们可以代为购买，但无法退货。</p>',
+  },
+}
+
+/** Where a flea-market seller lives, and how the goods travel; the first good says that it isn't decided. */
+function listingOf({ id, condition }: Good): ListingInfo {
+  const pick = (names: string[]) => ({ name: names[id % names.length] })
+  return {
+    item_condition: {
+      name:
+        condition === '中古' ? 'やや傷や汚れあり' : condition === '新古' ? '未使用に近い' : '新品、未使用',
+    },
+    shipping_from_area: pick(['大阪府', '東京都', '京都府', '北海道', '福岡県']),
+    shipping_payer: pick(['送料込み(出品者負担)', '送料込み(出品者負担)', '着払い(購入者負担)']),
+    shipping_method:
+      id === firstGoods[0]
+        ? { name: '未定' }
+        : pick(['らくらくメルカリ便', 'ゆうゆうメルカリ便', 'レターパック', 'クリックポスト']),
+    shipping_duration: pick(['1~2日で発送', '2~3日で発送', '4~7日で発送']),
+  }
+}
+
+/** What each shop of the site asks for the good, its own shop first. */
+function offersOf(good: Good, area: number): SurugayaOffer[] {
+  const shops = siteById(good.site)?.sellers ?? []
+  return shops
+    .toSorted((one, other) => Number(other === good.seller) - Number(one === good.seller))
+    .map(({ id: storeID, name }, index) => {
+      const price = Math.round((good.yen * (100 + index * 4)) / 1000) * 10
+      return {
+        storeID,
+        siteId: good.site,
+        id: index ? `${good.id}-${index + 1}` : good.id,
+        isEsProduct: true,
+        productURL: good.url,
+        name,
+        storeLogo: logoOf(good.site),
+        star: 5 - index / 2,
+        isOfficial: storeID === 'honten',
+        price: good.was,
+        discountPrice: price,
+        discountPriceShow: moneyOf(area).show(price),
+        iscan: price < good.was,
+        status: good.condition,
+        shipDate: `${2 + index * 2}日以内に発送`,
+        logisticFees: 440,
+      }
+    })
+}
+
+/** Auctions end in the evenings of the coming days. */
+function auctionOf(good: Good, area: number): AuctionInfo {
+  const money = moneyOf(area)
+  const start = Math.round(good.yen / 4000) * 1000
+  const buyNowPrice = good.id % 2 ? Math.round(good.yen * 1.4) : 0
+  return {
+    id: good.id,
+    productTitle: good.title[2],
+    productDetails: describe(good.category, good.condition, pictureOf(good)),
+    productImages: picturesOf(good),
+    currentPrice: good.yen,
+    currentPriceShow: money.show(good.yen),
+    buyNowPrice,
+    buyNowPriceShow: money.show(buyNowPrice),
+    bidCount: good.id % 23,
+    rate: money.rate,
+    startTime: timeIn(-72),
+    endTime: timeIn(5 + (good.id % 60)),
+    dpStatus: 2,
+    productCondition: 'true',
+    stepPrice: 500,
+    beforeEndMinutes: [30, 10, 5],
+    productQuantity: 1,
+    handlingFees: 500,
+    logisticFees: 1200,
+    handlingFeesCurrent: 500,
+    logisticFeesCurrent: 1200,
+    domesticShippingFee: 1200,
+    sellerInfo: good.seller && {
+      sellerId: good.seller.id,
+      name: good.seller.name,
+      sellerAvatar: sellerPicture(good.seller.id),
+    },
+    useStatus: '目立った傷や汚れなし',
+    originLocation: '京都府',
+    shippingMethod: 'ゆうパック',
+    shippingTime: '支払いから2～3日',
+    auctionId: `x${good.id}78`,
+    manufacturerOrBrand: '-',
+    autoExtension: 'あり',
+    earlyTermination: 'あり',
+    startingPrice: String(start),
+    incrementPrice: '500',
+  }
+}
+
+const faces = [
+  photo('hedgehog', 'moss', 'round'),
+  photo('owl', 'lilac', 'round'),
+  photo('otter', 'sea', 'round'),
+  photo('badger', 'straw', 'round'),
+]
+
+/** A seller always shows the same face. */
+export const sellerPicture = (id: string) =>
+  faces[[...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]
+
+/** Everything about a good, for a caller of an area. */
+export function detailOf(
+  good: Good,
+  area: number,
+  isLiked: boolean,
+  id: string | number = good.id,
+): ProductDetail {
+  const money = moneyOf(area)
+  const site = siteById(good.site)
+  const [handling, shipping, writing] = site?.fees ?? [0, 0, 0]
+  const variants = variantsOf(good)
+  const prices = variants.map(({ price }) => price)
+  const formerPrices = variants.map(({ priceOld }) => priceOld)
+  const isAmazon = good.site === 1
+  const isDiscounted = good.was > good.yen
+  return {
+    id,
+    storeId: good.site,
+    isEsProduct: true,
+    url: good.url,
+    title: good.title[2],
+    details: describe(good.category, good.condition, pictureOf(good)),
+    image: pictureOf(good),
+    images: picturesOf(good),
+    storelogo: logoOf(good.site),
+    minprice: Math.min(...prices),
+    maxprice: Math.max(...prices),
+    minpriceold: Math.min(...formerPrices),
+    maxpriceold: Math.max(...formerPrices),
+    maxpriceshowold: `${Math.max(...formerPrices)} JPY`,
+    minpriceshow: money.show(Math.min(...prices)),
+    rate: money.rate,
+    iscan: isDiscounted,
+    discountStartTime: isDiscounted ? timeIn(-24) : undefined,
+    discountEndTime: isDiscounted ? timeIn(40 + (good.id % 50)) : undefined,
+    labels: good.condition,
+    num_likes: (good.id * 7) % 260,
+    collection: isLiked,
+    collectionCount: ((good.id * 7) % 260) + (isLiked ? 1 : 0),
+    isdel: good.isGone ? 1 : 0,
+    isforbidden: 0,
+    isBanned: false,
+    isCategoryOnline: true,
+    isRiskSeller: false,
+    addCartHint: '',
+    axis: axesOf(good),
+    param: variants,
+    originalParam: variants,
+    attrNodes: isAmazon ? nodesOf(variants) : undefined,
+    sellerinfo: good.seller && {
+      id: good.seller.id,
+      name: good.seller.name,
+      ratings: { good: good.seller.good, bad: good.seller.bad },
+      num_sell_items: 12 + (good.id % 80),
+    },
+    sellerid: good.seller?.id,
+    isShowSeller: good.seller && !isAmazon ? 1 : 0,
+    moreproductinfo: [3, 4, 102].includes(good.site) ? listingOf(good) : undefined,
+    amazonShopStatus: isAmazon ? '在庫あり' : undefined,
+    amazonFreightShow: isAmazon ? '' : undefined,
+    amazonShippedDateShow: isAmazon ? '1~2日以内に発送' : undefined,
+    saleDate: good.condition === '予約' ? timeIn(24 * 40) : undefined,
+    updatetime: timeIn(-0.2),
+    handlingFees: handling,
+    handlingFeesShow: `${handling} JPY`,
+    logisticFees: shipping,
+    logisticFeesShow: `${shipping} JPY`,
+    communicationFees: writing,
+    communicationFeesShow: `${writing} JPY`,
+    tariff: good.yen > 10_000 ? money.show(good.yen * 0.1) : '',
+    attributeArr: [good.condition],
+    classid: String(good.category),
+    classname: wordsIn('en', categoryName(good.category)),
+    postalTaxNumber: `${good.category}0000`,
+    postalTaxRate: '13%',
+    surugayasalerOtherDetail: good.site === 2 ? offersOf(good, area) : undefined,
+    dpInfo: good.site === 125 ? auctionOf(good, area) : undefined,
+    ...peculiar[good.id],
+  }
+}

@@ -1,0 +1,116 @@
+import type { AddCartRecord, CartChange, CartContents, CartQuery, ChosenService } from '../src/api/memberCart'
+import type { Account } from './accounts'
+import { type Caller, type Family, Refusal } from './frame'
+import { type CartEntry, contentsOf, entryOf, priceOfChoice } from './goods/cart'
+import { goodById } from './goods/index'
+import { detailOf } from './goods/record'
+import { services } from './goods/services'
+import { siteById } from './goods/sites'
+import type { State } from './state'
+
+/** Of one thing; the same as the stepper's end. */
+const mostPieces = 100
+
+export function memberCart({ goods }: State): Family {
+  /** The site that each member has filtered by; some calls don't repeat it. */
+  const shownSites = new WeakMap<Account, number>()
+
+  function contents({ account, area }: Caller, query?: Partial<CartQuery>): CartContents {
+    const isBuyForMe = !!query?.isBuyForMe
+    if (query && !isBuyForMe) shownSites.set(account, Number(query.siteId))
+    const site = isBuyForMe ? 98 : (shownSites.get(account) ?? 0)
+    return contentsOf(account.cart, site, isBuyForMe, area)
+  }
+
+  const isBuyable = (id: unknown) => {
+    const good = goodById(goods, id)
+    if (!good) return false
+    const { isdel, isforbidden, isBanned, isCategoryOnline } = detailOf(good, 6, false)
+    return !isdel && !isforbidden && !isBanned && !!isCategoryOnline
+  }
+
+  function find(cart: CartEntry[], id: unknown) {
+    const entry = cart.find(entry => entry.id === Number(id))
+    if (!entry)
+      throw new Refusal(['This item is no longer in the cart', '购物车中已无该商品', 'カートにない商品です'])
+    return entry
+  }
+
+  /** Single pieces stay single; the rest is added up. */
+  function putIn(cart: CartEntry[], entry: CartEntry) {
+    const same = cart.find(
+      ({ productId, siteId, attribute, isBuyForMe }) =>
+        !isBuyForMe &&
+        String(productId) === String(entry.productId) &&
+        siteId === entry.siteId &&
+        attribute === entry.attribute,
+    )
+    if (!same) cart.unshift(entry)
+    else if (!siteById(entry.siteId)?.singlePieces) same.quantity = Math.min(same.quantity + 1, mostPieces)
+  }
+
+  return {
+    'POST /app/memberCart/addCart'(record: AddCartRecord & { id?: number }, { account: { cart } }) {
+      if (record.isBuyForMe) {
+        if (!record.isBuyForMeEdit) cart.unshift(entryOf(record))
+        else {
+          const entry = find(cart, record.id)
+          const { id, sn, isCheck } = entry
+          Object.assign(entry, entryOf(record), { id, sn, isCheck })
+        }
+        return
+      }
+      const good = goodById(goods, record.productId)
+      const price = good && isBuyable(good.id) && priceOfChoice(good, record)
+      if (!price)
+        throw new Refusal(['These goods can’t be bought', '该商品无法购买', 'この商品は購入できません'])
+      putIn(cart, entryOf(record, price))
+    },
+
+    'POST /app/memberCart/cartList': (query: CartQuery, caller) => contents(caller, query),
+
+    'POST /app/memberCart/updateCart'(change: CartChange, caller) {
+      const { cartProductId, isCheck, isCheckAll, quantity } = change
+      const { cart } = caller.account
+      if (isCheckAll) {
+        const site = Number(change.siteId)
+        const isTouched = (entry: CartEntry) =>
+          entry.isValid && entry.isBuyForMe === !!change.isBuyForMe && (!site || entry.siteId === site)
+        for (const entry of cart.filter(isTouched)) entry.isCheck = isCheck
+      } else {
+        const entry = find(cart, cartProductId)
+        entry.isCheck = isCheck && entry.isValid
+        if (quantity) entry.quantity = Math.min(Math.max(Math.trunc(Number(quantity)), 1), mostPieces)
+      }
+      return contents(caller, change)
+    },
+
+    'POST /app/memberCart/deleteCart'(sent: CartQuery & { deleteProductId: string }, caller) {
+      const ids = sent.deleteProductId.split(',').map(Number)
+      caller.account.cart = caller.account.cart.filter(({ id }) => !ids.includes(id))
+      return contents(caller, sent)
+    },
+
+    'POST /app/memberCart/updateProductServiceFee'(
+      { cartProductId, serviceFeeDTOList }: { cartProductId: number; serviceFeeDTOList: ChosenService[] },
+      caller,
+    ) {
+      const known = serviceFeeDTOList.filter(({ serviceFeeId }) =>
+        services.some(({ id, mode }) => id === serviceFeeId && mode === 1),
+      )
+      find(caller.account.cart, cartProductId).productServiceFeeVOS = known
+      return contents(caller)
+    },
+
+    'GET /app/memberCart/refreshCartProductStatus'(_, caller) {
+      for (const entry of caller.account.cart)
+        if (!entry.isBuyForMe) entry.isValid = isBuyable(entry.productId)
+      return contents(caller)
+    },
+
+    'GET /app/memberCart/deleteInvalidCartProduct'(_, caller) {
+      caller.account.cart = caller.account.cart.filter(({ isValid }) => isValid)
+      return contents(caller)
+    },
+  }
+}

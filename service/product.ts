@@ -1,0 +1,107 @@
+import type {
+  DetailQuery,
+  HelpBuyDetail,
+  ProductComment,
+  ProductQuery,
+  SelfDetailQuery,
+  SelfProductQuery,
+  ShopInfo,
+} from '../src/api/product'
+import type { Id } from '../src/api/wrapper'
+import { type Caller, type Family, Refusal } from './frame'
+import { categoryTree } from './goods/categories'
+import { comments, shopIntroduction } from './goods/comments'
+import { type Good, goodById, pictureOf } from './goods/index'
+import { ownDetailOf, ownSummaryOf } from './goods/own'
+import { detailOf, summaryOf } from './goods/record'
+import { found, pageOf } from './goods/search'
+import { siteById } from './goods/sites'
+import { isSoldOutLive } from './goods/variants'
+import type { State } from './state'
+import { type Words, wordsInAll } from './texts'
+
+const unknown = new Refusal(['We can’t find these goods', '未找到该商品', '商品が見つかりません'])
+
+const hotWords: Words[] = [
+  ['camera', '相机', 'カメラ'],
+  ['figure', '手办', 'フィギュア'],
+  ['teapot', '急须', '急須'],
+  ['kimono', '和服', '着物'],
+  ['vinyl', '软胶', 'ソフビ'],
+  ['retro', '复古', 'レトロ'],
+  ['knife', '刀', '包丁'],
+]
+
+export function product(state: State): Family {
+  const { goods } = state
+
+  /** Goods go by their id, or by their address where the id is missing; it may come encoded. */
+  const find = (id: Id | undefined, address = '') =>
+    goodById(goods, id) ?? goods.find(({ url }) => [url, encodeURIComponent(url)].includes(address))
+
+  const isLiked = ({ id }: Good, { token }: Caller) =>
+    state.accounts
+      .find(({ tokens }) => tokens.includes(token))
+      ?.favourites.some(({ productId }) => goodById(goods, productId)?.id === id) ?? false
+
+  return {
+    'POST /app/product/search'(query: ProductQuery, { area }) {
+      const { rows, hasNext, totalPage } = pageOf(found(goods, query), query)
+      return { list: rows.map(({ good, id }) => summaryOf(good, area, id)), hasNext, totalPage }
+    },
+
+    'POST /app/product/searchDetail'({ id, url, attribute = '' }: DetailQuery, caller) {
+      const good = find(id, url)
+      if (!good) throw unknown
+      const detail = detailOf(
+        good,
+        caller.area,
+        isLiked(good, caller),
+        String(id).includes('-') ? id : good.id,
+      )
+      return isSoldOutLive(good, attribute) ? { ...detail, isdel: 1 } : detail
+    },
+
+    'POST /app/product/queryProductList'(query: SelfProductQuery, { area }) {
+      const { saleIds, pageNum = 1, categoryId } = query
+      const own = found(goods, { ...query, siteId: 153, classId: categoryId })
+      const chosen = saleIds ? own.filter(({ id }) => saleIds.map(Number).includes(id)) : own
+      const { rows, hasNext, totalPage } = pageOf(chosen, { ...query, page: pageNum, sellerId: 'selvane' })
+      return { list: rows.map(({ good }) => ownSummaryOf(good, area)), hasNext, totalPage }
+    },
+
+    'POST /app/product/queryProductDetail'({ id, url }: SelfDetailQuery, caller) {
+      const good = find(id, url)
+      if (good?.site !== 153) throw unknown
+      return ownDetailOf(good, caller.area, isLiked(good, caller))
+    },
+
+    /** Links to other shops are known by their address alone. */
+    'POST /app/product/getBuyForMeDetail'({ url }: { url: string }, caller): HelpBuyDetail {
+      const good = find(undefined, url)
+      return good ? detailOf(good, caller.area, isLiked(good, caller)) : {}
+    },
+
+    'GET /app/product/productCategoryTree': categoryTree,
+    'GET /app/product/hotWords': () => hotWords.map(words => wordsInAll('name', words)),
+
+    'POST /app/product/parsePhoto': (placeholders: Record<string, { productId: Id }>) =>
+      Object.values(placeholders).flatMap(({ productId }) => {
+        const good = find(productId)
+        return good ? [{ productId, parseUrl: pictureOf(good) }] : []
+      }),
+
+    'POST /app/product/surugaSalerShop/:storeId'({ storeId }: { storeId: string }, { area }): ShopInfo {
+      const shop = siteById(2)?.sellers.find(({ id }) => id === storeId)
+      const newest = goods.filter(({ site, seller }) => site === 2 && (!shop || seller === shop))
+      return {
+        id: storeId,
+        name: shop?.name ?? '駿河屋',
+        detail: shopIntroduction,
+        newData: newest.map(good => summaryOf(good, area)),
+      }
+    },
+
+    'POST /app/product/getMercariProductLeaveMessage': (): ProductComment[] => comments(),
+  }
+}
