@@ -18,8 +18,14 @@ interface App {
   openAs(member: number, route: string, stored?: Record<string, unknown>): Promise<void>
 }
 
-/** A phone whose owner has chosen his area and language. */
-const settled = { CU_LANG: 'en', currency: 6 }
+/** A phone whose owner has agreed to the terms, chosen his area and language, and read the guides. */
+const settled = {
+  'container.agreement': '1',
+  CU_LANG: 'en',
+  currency: 6,
+  showHomeGuidance: false,
+  showMineGuidance: false,
+}
 
 export const test = base.extend<{ app: App }>({
   app: async ({ page }, use) => {

@@ -47,3 +47,8 @@ export function isWebAddress(address: string): boolean {
     return false
   }
 }
+
+/** Closes the app; a browser leaves an empty window. */
+export function leaveApp() {
+  location.replace('about:blank')
+}

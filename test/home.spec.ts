@@ -1,0 +1,65 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+
+const HOME = '/dedidi/pages/dindex'
+
+/** Draws the page down with a finger. */
+async function pullDown(page: Page) {
+  const phone = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', y?: number) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints: y ? [{ x: 200, y }] : [] })
+  await touch('touchStart', 300)
+  for (let y = 310; y < 600; y += 20) await touch('touchMove', y)
+  await touch('touchEnd')
+}
+
+test('a member looks through the home tab and opens what he likes', async ({ app, page }) => {
+  await app.openAs(0, HOME)
+  await expect(page.getByText('Cameras')).toBeVisible()
+  await expect(page.getByText('Warehouse closed over New Year')).toBeVisible()
+
+  const cards = page.locator('.product-card')
+  await expect(cards).toHaveCount(40)
+  for (const count of [80, 120]) {
+    await page.locator('.page-scroller').evaluate(scroller => scroller.scrollTo(0, scroller.scrollHeight))
+    await expect(cards).toHaveCount(count)
+  }
+
+  const search = page.getByRole('button', { name: 'Search for product keywords' })
+  await expect(search.first()).toBeInViewport()
+  await page.getByRole('button', { name: 'Home' }).tap()
+  await expect(page.getByText('Cameras')).toBeInViewport()
+
+  const again = page.waitForResponse(/activityDesign/)
+  await pullDown(page)
+  await again
+  await expect(cards).toHaveCount(40)
+
+  await cards.first().tap()
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/goods-detail\/index\?id=\w+&siteId=3&/)
+})
+
+test('a first start asks for the area, over a home tab that explains itself once', async ({ app, page }) => {
+  await app.open(HOME, { 'container.agreement': '1', CU_LANG: 'en' })
+  await expect(page).toHaveURL(/#\/member\/home\/currency$/)
+  await page.goBack()
+  const guide = page.locator('.guidance-picture')
+  await guide.tap()
+  await expect(guide).toBeHidden()
+  await page.reload()
+  await expect(page.getByText('Cameras')).toBeAttached()
+  await expect(guide).toBeHidden()
+})
+
+test('the home tab keeps what it has when the server fails, and fills at the next pull', async ({
+  app,
+  page,
+}) => {
+  app.fail({ path: '/app/product/search' })
+  app.fail({ path: '/app/system/activityDesign' })
+  await app.open(HOME)
+  await expect(page.getByText('loading failed')).toBeVisible()
+  await pullDown(page)
+  await expect(page.getByText('Cameras')).toBeVisible()
+  await expect(page.locator('.product-card')).toHaveCount(40)
+})
