@@ -35,18 +35,21 @@ async function translate(texts: GoodsTexts, targetLanguage: Target, productId: I
   return { title, details }
 }
 
-/** Switches a product's texts between Japanese and the member's language. */
-export function useTranslation(
-  source: () => GoodsTexts & {
-    id: Id
-    /** Translations that came with the product. */
-    known?: Partial<Record<Target, GoodsTexts>>
-  },
-) {
+interface TranslatableTexts extends GoodsTexts {
+  id: Id
+  /** Translations that came with the product. */
+  known?: Partial<Record<Target, GoodsTexts>>
+}
+
+const NO_TEXTS = { id: '', title: '', details: '' }
+
+/** Switches a product's texts between Japanese and the member's language; there are none until the product is there. */
+export function useTranslation(product: () => TranslatableTexts | undefined) {
+  const source = () => product() ?? NO_TEXTS
   const target = translationTarget()
   const isTranslated = ref(false)
   const fetched = shallowReactive<Partial<Record<Target, GoodsTexts>>>({})
-  const translation = computed(() => target && (fetched[target] ?? source().known?.[target]))
+  const translation = computed(() => target && (fetched[target] ?? product()?.known?.[target]))
 
   /** After a failure the original texts stay. */
   const fetchTexts = waiting(async () => {
