@@ -1,4 +1,5 @@
 import type { DeviceReport, MemberRecord } from '@/api/member'
+import type { ProductDetail } from '@/api/product'
 import type { AreaEntry, VersionInfo } from '@/api/system'
 import { storage } from '@/container/storage'
 import { openInBrowser, system } from '@/container/system'
@@ -107,7 +108,7 @@ export const appConfig = {
   },
   /** The product that the help-buy page found behind a link. */
   get helpBuyProInfo() {
-    return kept<unknown>('helpBuyProInfo')
+    return kept<ProductDetail>('helpBuyProInfo')
   },
   set helpBuyProInfo(product) {
     storage.write('helpBuyProInfo', product)

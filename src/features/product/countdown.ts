@@ -1,0 +1,12 @@
+import { getTimeDifference, readServerTime } from '@/common/time'
+
+const two = (number: number) => String(number).padStart(2, '0')
+
+/** What is left of a discount period that runs now. */
+export function countdownOf(start = '', end = '', now = Date.now()) {
+  const from = readServerTime(start)?.getTime() ?? NaN
+  const to = readServerTime(end)?.getTime() ?? NaN
+  if (!(from < now && now < to)) return
+  const { days, hours, minutes } = getTimeDifference(now, to)
+  return { day: two(days), hour: two(hours), min: two(minutes) }
+}

@@ -1,0 +1,14 @@
+import { type DetailQuery, searchDetailApi } from '@/api/product'
+import type { Query } from '@/container/route'
+
+export type ProductOptions = Pick<DetailQuery, 'id' | 'siteId' | 'isEsProduct' | 'url'>
+
+/** What a route says of its product; without an address it says nothing. */
+export function optionsOf({ id, siteId, isEsProduct, url }: Query): ProductOptions {
+  if (!url) return { id: '', siteId: 0, isEsProduct: true, url: '' }
+  return { id, siteId, isEsProduct, url: url.replace(/[ \n]/g, '') }
+}
+
+/** The server takes the address percent-encoded here, and only here. */
+export const fetchProduct = async (options: DetailQuery) =>
+  (await searchDetailApi({ ...options, url: encodeURIComponent(options.url ?? '') })).data

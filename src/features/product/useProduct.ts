@@ -1,0 +1,90 @@
+import { ref, shallowRef } from 'vue'
+import { pageBrowseHistoryApi, productBrowseHistoryApi } from '@/api/member'
+import { getParamKeyApi } from '@/api/system'
+import { switchFavourite } from '@/common/favourite'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { onShow, usePage } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import type { Query } from '@/container/route'
+import { storage } from '@/container/storage'
+import { appConfig } from '@/request/config'
+import { fetchProduct, optionsOf } from './fetchProduct'
+import { type Product, readProduct, refusalOf } from './product'
+
+/** No product is dear until the server has named an amount. */
+const NO_LIMIT = 9_999_999
+
+async function fetchBigMoney(): Promise<number> {
+  if (!appConfig.bigMoney) {
+    const { data } = await getParamKeyApi({ key: 'big.money' })
+    appConfig.bigMoney = Number(data) || NO_LIMIT
+  }
+  return Number(appConfig.bigMoney)
+}
+
+const factsOf = ({ storeId, title, url, id, minprice, image }: Product) => ({
+  siteId: storeId,
+  productName: title,
+  productLink: url,
+  productId: id,
+  price: minprice,
+  picture: image,
+})
+
+/** Remembers for the member what he looked at. */
+async function recordVisit(product: Product) {
+  await productBrowseHistoryApi(factsOf(product))
+  await pageBrowseHistoryApi({ page: JSON.stringify(product), productId: product.id })
+}
+
+/** The product that the page shows, from its load on. */
+export function useProduct() {
+  const page = usePage()
+  const goodsDetail = shallowRef<Product>()
+  const bigMoney = ref(NO_LIMIT)
+  let refusal: ReturnType<typeof refusalOf>
+
+  /** Leaves a page whose product can't be shown, as soon as the member looks at it. */
+  async function giveWay() {
+    if (!refusal || pages.top !== page) return
+    if (refusal !== 'gone') return pages.replace('/dedidi/pages/goods-detail/not-found', { type: refusal })
+    const { itips, idetermine } = i18n
+    if (await $toastUtils.questionAsync(i18n.v2.other7, itips, idetermine, '', false)) pages.back()
+  }
+  onShow(giveWay)
+
+  async function load(query: Query) {
+    const record = query.isHelpBUy
+      ? appConfig.helpBuyProInfo
+      : await fetchProduct({ attributejson: '', ...optionsOf(query) })
+    if (!record) return
+    storage.write('currentUrl', record.url)
+    refusal = refusalOf(record)
+    if (refusal) return giveWay()
+    goodsDetail.value = readProduct(record)
+    if (appConfig.membertoken) await recordVisit(goodsDetail.value)
+  }
+
+  const handleEditCollect = waiting(async () => {
+    const product = goodsDetail.value
+    if (!product) return
+    const collection = await switchFavourite(
+      { ...factsOf(product), conts: product.details },
+      product.collection,
+    )
+    const collectionCount = product.collectionCount + (collection ? 1 : -1)
+    goodsDetail.value = { ...goodsDetail.value!, collection, collectionCount }
+  })
+
+  return {
+    goodsDetail,
+    bigMoney,
+    handleEditCollect,
+    /** What the page shows first waits for nothing else. */
+    async load(query: Query) {
+      await Promise.all([load(query), fetchBigMoney().then(amount => (bigMoney.value = amount))])
+    },
+  }
+}

@@ -1,0 +1,46 @@
+import type { Ref } from 'vue'
+import { type AddCartRecord, addCartApi } from '@/api/memberCart'
+import { i18n } from '@/common/i18n'
+import { refreshMember } from '@/common/session'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { pages } from '@/container/pages'
+import { $store } from '@/store'
+import { cartRecordOf } from './cartRecord'
+import type { Product, Variant } from './product'
+import type { ChosenAxis } from './variants'
+
+/** Hands what the member chose to the cart or to order confirmation. */
+export function usePurchase(
+  goodsDetail: Readonly<Ref<Product | undefined>>,
+  axes: Readonly<Ref<ChosenAxis[]>>,
+  variant: Readonly<Ref<Variant | undefined>>,
+) {
+  /** What is bought; nothing while a choice is missing. */
+  function chosen(): AddCartRecord | undefined {
+    const product = goodsDetail.value
+    if (!product || product.isdel === 1) return
+    if (!product.axis.length || variant.value) return cartRecordOf(product, axes.value, variant.value)
+    $toastUtils.tips('请选择规格')
+  }
+
+  const add = waiting(async (record: AddCartRecord) => {
+    await addCartApi(record)
+    $toastUtils.tips(i18n.addSuccess)
+    refreshMember()
+  })
+
+  return {
+    async addCart() {
+      const record = chosen()
+      if (record) await add(record)
+    },
+
+    handleBuy() {
+      const record = chosen()
+      if (!record) return
+      $store.commit('setBuyNowProInfo', record)
+      pages.push('/dedidi/member/pay/ddown', { isBuyNow: 1, isBuyForMe: 0 })
+    },
+  }
+}

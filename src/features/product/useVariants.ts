@@ -1,0 +1,72 @@
+import { computed, ref, type ShallowRef, shallowRef } from 'vue'
+import { searchDetailApi } from '@/api/product'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { newest } from '@/common/waiting'
+import { type Product, readVariants, type Variant } from './product'
+import {
+  attributeOf,
+  type Choices,
+  choose,
+  type ChosenAxis,
+  chosenAxes,
+  findVariant,
+  hasLivePrices,
+  isComplete,
+} from './variants'
+
+/** What the marketplace sells of a combination now. */
+async function renew(product: Product, axes: ChosenAxis[]): Promise<Pick<Product, 'param' | 'isdel'>> {
+  $toastUtils.loading(i18n.loading)
+  try {
+    const { data } = await searchDetailApi({
+      attribute: attributeOf(axes),
+      id: product.id,
+      siteId: product.storeId,
+      isEsProduct: product.isEsProduct,
+      url: product.url,
+      isRefresh: true,
+    })
+    return { param: readVariants(data.param), isdel: data.isdel }
+  } finally {
+    $toastUtils.hideLoading()
+  }
+}
+
+/** The member's choice among the variants of a product, and the variant that it leads to. */
+export function useVariants(goodsDetail: ShallowRef<Product | undefined>) {
+  const choices = ref<Choices>([])
+  const axes = computed(() => (goodsDetail.value ? chosenAxes(goodsDetail.value, choices.value) : []))
+  const variant = shallowRef<Variant>()
+
+  /** The answer for an earlier choice is dropped. */
+  const getAttInfo = newest(
+    async (product: Product) => {
+      if (!isComplete(axes.value)) return
+      const wanted = axes.value
+      const stock = hasLivePrices(product) ? await renew(product, wanted) : product
+      return { param: stock.param, isdel: stock.isdel, found: findVariant(stock.param, wanted) }
+    },
+    answer => {
+      if (!answer) return
+      const { found, ...stock } = answer
+      goodsDetail.value = { ...goodsDetail.value!, ...stock }
+      variant.value = found
+      if (!found) $toastUtils.tips(i18n.specNoStock)
+    },
+  )
+
+  return {
+    axes,
+    variant,
+
+    /** Until the variant of the new choice is found, none is chosen. */
+    async chooseAtt(index: number, value: string) {
+      const product = goodsDetail.value
+      if (!product || choices.value[index] === value) return
+      choices.value = choose(product, choices.value, index, value)
+      variant.value = undefined
+      await getAttInfo(product)
+    },
+  }
+}

@@ -1,0 +1,71 @@
+import type { VariantAxis, VariantNode } from '@/api/product'
+import { $constVars } from '@/common/constVars'
+import type { Product, Variant } from './product'
+
+/** What the member chose, by the position of its axis. */
+export type Choices = (string | undefined)[]
+
+/** An axis with what the member chose on it. */
+export interface ChosenAxis extends VariantAxis {
+  chosen?: string
+  /** Values that no variant has together with the choice before. They can still be chosen. */
+  greyed: string[]
+}
+
+/** On Amazon each choice narrows the later axes. */
+const isNarrowing = ({ storeId }: Product) => storeId === $constVars.site_id_amazon
+
+/** Chooses a value; where choices narrow, the later axes start anew. */
+export function choose(product: Product, choices: Choices, index: number, value: string): Choices {
+  const kept = isNarrowing(product) ? choices.slice(0, index) : [...choices]
+  kept[index] = value
+  return kept
+}
+
+/** The values that hang on a value in the variant tree, by their axis. */
+const childrenOf = (parent: string, nodes: VariantNode[] = []): VariantNode[] =>
+  nodes.flatMap(({ value, childNodes = [] }) => [
+    ...(value === parent ? childNodes : []),
+    ...childrenOf(parent, childNodes),
+  ])
+
+function greyedOn(axis: VariantAxis, before: string | undefined, tree?: VariantNode[]): string[] {
+  if (before === undefined) return []
+  const offered = childrenOf(before, tree).filter(({ key }) => key === axis.name)
+  return axis.values.filter(value => !offered.some(node => node.value === value))
+}
+
+export const chosenAxes = (product: Product, choices: Choices): ChosenAxis[] =>
+  product.axis.map((axis, index) => {
+    const before = choices.slice(0, index).findLast(choice => choice !== undefined)
+    const greyed = isNarrowing(product) ? greyedOn(axis, before, product.attrNodes) : []
+    return { ...axis, chosen: choices[index], greyed }
+  })
+
+export const isComplete = (axes: ChosenAxis[]) => axes.every(({ chosen }) => chosen !== undefined)
+
+/** JSON text of each axis with its chosen value; empty where there is nothing to choose. */
+export const attributeOf = (axes: ChosenAxis[]) =>
+  axes.length ? JSON.stringify(Object.fromEntries(axes.map(({ name, chosen }) => [name, chosen]))) : ''
+
+/** The variant that has the chosen value of every axis; of several the last. */
+export const findVariant = (variants: Variant[], axes: ChosenAxis[]) =>
+  variants.findLast(({ info }) =>
+    axes.every(({ name, chosen }, index) => info[index]?.name === name && info[index].value === chosen),
+  )
+
+/** The marketplace is asked for the price of each combination. The second variant tells; the first may always ask. */
+export const hasLivePrices = ({ originalParam }: Product) => Boolean(originalParam[1]?.syncprice)
+
+/** Goods that are gone may be on sale in another combination, where prices are live. */
+export const canChoose = ({ axis, isdel, originalParam }: Product) =>
+  axis.length > 0 && (isdel !== 1 || originalParam.some(({ syncprice }) => syncprice))
+
+/** The prices of the new and of the used goods, as far as they are on sale. */
+export const conditionPrices = ({ labels, param }: Product) =>
+  ['新品', '中古'].map(label => ({
+    label,
+    price: labels.length
+      ? param.findLast(({ infoArr }) => infoArr.some(value => value.includes(label)))?.price
+      : undefined,
+  }))
