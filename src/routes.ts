@@ -23,18 +23,27 @@ export const entryPage = '/dedidi/pages/dindex'
 
 /** Every page of the app. A row without a component is not built yet: it shows its title and a way back. */
 export const routes: PageRoute[] = [
-  own('/dedidi/pages/dindex', '日淘代买', { isTabBar: true }),
+  own('/dedidi/pages/dindex', '日淘代买', {
+    isTabBar: true,
+    component: () => import('@/features/home/HomePage.vue'),
+  }),
   own('/dedidi/pages/dindex2', '日淘代买'),
   own('/dedidi/pages/secondary-page/index', ''),
   own('/dedidi/pages/ranking-list/index', '排行榜'),
   own('/dedidi/pages/sell-calendar/sell-calendar', '发售日历'),
   own('/dedidi/pages/address/add-address', '添加地址'),
   own('/dedidi/pages/address/index', '我的地址'),
-  own('/dedidi/pages/goods-detail/index', ''),
+  own('/dedidi/pages/goods-detail/index', '', {
+    component: () => import('@/features/product/ProductPage.vue'),
+  }),
   own('/dedidi/pages/goods-detail/self', '自营商品详情'),
-  own('/dedidi/pages/goods-detail/not-found', '商品详情'),
+  own('/dedidi/pages/goods-detail/not-found', '商品详情', {
+    component: () => import('@/features/product/NotFoundPage.vue'),
+  }),
   own('/dedidi/pages/goods-detail/bidding', ''),
-  own('/dedidi/pages/goods-detail/tariff', '关税详情'),
+  own('/dedidi/pages/goods-detail/tariff', '关税详情', {
+    component: () => import('@/features/product/TariffPage.vue'),
+  }),
   own('/dedidi/pages/order/components/step/service', '服务说明'),
   own('/dedidi/pages/order/share', ''),
   own('/dedidi/pages/order/share-history', ''),

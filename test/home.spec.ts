@@ -39,15 +39,18 @@ test('a member looks through the home tab and opens what he likes', async ({ app
   await expect(page).toHaveURL(/#\/dedidi\/pages\/goods-detail\/index\?id=\w+&siteId=3&/)
 })
 
-test('a first start asks for the area, over a home tab that explains itself once', async ({ app, page }) => {
+test('a first start asks for the area', async ({ app, page }) => {
   await app.open(HOME, { 'container.agreement': '1', CU_LANG: 'en' })
   await expect(page).toHaveURL(/#\/member\/home\/currency$/)
-  await page.goBack()
+})
+
+test('the home tab explains itself once', async ({ app, page }) => {
+  await app.open(HOME, { 'container.agreement': '1', CU_LANG: 'en', currency: 6 })
   const guide = page.locator('.guidance-picture')
   await guide.tap()
   await expect(guide).toBeHidden()
   await page.reload()
-  await expect(page.getByText('Cameras')).toBeAttached()
+  await expect(page.getByText('Cameras')).toBeVisible()
   await expect(guide).toBeHidden()
 })
 

@@ -1,0 +1,67 @@
+import { mount } from '@vue/test-utils'
+import { expect, test, vi } from 'vitest'
+import { sideSpace } from './box'
+import { type DesignItem, readDesign } from './design'
+import DesignView from './DesignView.vue'
+
+vi.stubGlobal(
+  'IntersectionObserver',
+  class {
+    observe() {}
+    unobserve() {}
+  },
+)
+
+const draw = (content: unknown) => {
+  const model = readDesign({ name: '', content: JSON.stringify(content) })
+  return mount(DesignView, { props: { model }, global: { stubs: { lazyLoad: true } } })
+}
+
+const entries = (count: number) => Array.from({ length: count }, (_, index) => ({ name: `Door ${index}` }))
+
+test('a page draws the kinds that it knows, in order, and goes on past all others', () => {
+  const cont = { imglist: entries(2) }
+  const types = ['nav', 'navx', 'constructor', 'threeimg4', 'Nav', 'twoimg1']
+  const page = draw([null, ...types.map(type => ({ type, cont }))])
+  const boxes = page
+    .findAll('[data-name]')
+    .map(box => [box.attributes('data-name'), box.findAll('button').length])
+  expect(boxes).toEqual([
+    ['nav', 2],
+    ['navx', 0],
+    ['constructor', 0],
+    ['threeimg4', 3], // the notices follow it
+    ['Nav', 0],
+    ['twoimg1', 2],
+  ])
+})
+
+test('widgets without content draw nothing', () => {
+  const page = draw([
+    { type: 'banner' },
+    { type: 'nav', cont: null },
+    { type: 'twoimg1', cont: { imglist: '' } },
+  ])
+  expect(page.findAll('[data-name]')).toHaveLength(3)
+  expect(page.findAll('button')).toHaveLength(0)
+})
+
+test.each(['', '{', undefined])('the text %j is no design', content => {
+  expect(readDesign({ name: '', content: content as string })).toBeUndefined()
+})
+
+test.each([
+  [5, 1, 5, false],
+  [7, 2, 4, false],
+  [10, 2, 5, false],
+  [12, 2, 5, true],
+])('%i icons stand in %i rows of %i', (count, rows, columns, runsOn) => {
+  const nav = draw([{ type: 'nav', cont: { imglist: entries(count) } }]).get('.nav-widget')
+  expect(nav.attributes('style')).toContain(`--rows: ${rows}; --columns: ${columns};`)
+  expect(nav.find('.nav-widget-track').exists()).toBe(runsOn)
+})
+
+test('spaces that are no numbers take nothing from the width', () => {
+  const item = { margin2: '10', margin4: 10, padding2: '3', padding4: '4px', margin1: 99 }
+  expect(sideSpace(item as unknown as DesignItem)).toBe(23)
+})

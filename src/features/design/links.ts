@@ -1,0 +1,53 @@
+import { $doCryptoJS } from '@/common/cipher'
+import { pageClick } from '@/common/reporting'
+import { askForLogin } from '@/common/session'
+import { $vendor } from '@/common/vendor'
+import { pages } from '@/container/pages'
+import { appConfig } from '@/request/config'
+import type { DesignItem } from './design'
+
+/** Pages of goods carry a web address among their values, and their site beside it. */
+const leavesApp = (link: string) => link.includes('http') && !link.includes('siteId')
+
+/** Opens a page of the app. A link that is percent-encoded as a whole is decoded first. */
+function openPage(link: string) {
+  try {
+    $vendor.golink2(link.includes('?') ? link : decodeURIComponent(link))
+  } catch {
+    // No page has an address that can't be read.
+  }
+}
+
+/** Opens a web address in the phone's browser, and anything else in the app. */
+export function followLink(link = '') {
+  if (leavesApp(link)) appConfig.openBrowser(link)
+  else openPage(link)
+}
+
+/** Like `followLink`, but web pages are for members and learn, enciphered, who comes. */
+export function followBanner(link = '') {
+  if (!leavesApp(link)) return openPage(link)
+  if (!appConfig.membertoken) return askForLogin()
+  const number = appConfig.memberInfo && appConfig.memberInfo.oldMemberId
+  appConfig.openBrowser(number ? `${link}?d=${$doCryptoJS.encrypt(String(number))}` : link)
+}
+
+/** Reports the tap, then opens the page. */
+export function followReported(link = '', { pagename, name }: DesignItem, picture?: string) {
+  pageClick(link, pagename, name, picture)
+  $vendor.golink(link)
+}
+
+/** The ways to open a page that a designer may choose from. */
+const ways: Record<string, ((link: string) => boolean) | undefined> = {
+  redirect: link => pages.replace(link),
+  switchTab: link => pages.switchTab(link),
+  reLaunch: link => pages.relaunch(link),
+  navigateBack: () => pages.back(),
+}
+
+/** Opens a page in the way that the designer chose, else on top. */
+export function followChosen(link = '', way = '') {
+  const open = ways[way] ?? (link => pages.push(link))
+  open(link)
+}

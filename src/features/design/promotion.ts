@@ -1,0 +1,33 @@
+import { onScopeDispose, ref } from 'vue'
+
+/** A product that a designer put on offer for a while. The times are wall-clock times of the phone's own zone. */
+export interface Promotion {
+  PromotionStart?: string
+  PromotionEnd?: string
+}
+
+const SECOND = 1000
+const DAY = 24 * 60 * 60
+
+const readTime = (text: string) => new Date(text.trim().replaceAll('-', '/').replace('T', ' ')).getTime()
+
+/** How long an offer still runs, or how long until it starts; whole days aren't counted. */
+export function promotionAt({ PromotionStart, PromotionEnd }: Promotion, now: number) {
+  if (!PromotionStart || !PromotionEnd) return undefined
+  const [start, end] = [readTime(PromotionStart), readTime(PromotionEnd)]
+  const seconds = Math.max(0, Math.round(((start > now ? start : end) - now) / SECOND)) % DAY
+  return {
+    hours: Math.floor(seconds / 3600),
+    minutes: Math.floor(seconds / 60) % 60,
+    seconds: seconds % 60,
+    caption: start > now ? '距开始' : now < end ? '距结束' : '已结束',
+  }
+}
+
+/** The present moment, to the second, for as long as the component lives. */
+export function useNow() {
+  const now = ref(Date.now())
+  const timer = setInterval(() => (now.value = Date.now()), SECOND)
+  onScopeDispose(() => clearInterval(timer))
+  return now
+}

@@ -1,0 +1,32 @@
+import { shallowRef, watch } from 'vue'
+import { getSelfProductListApi, type SelfProductSummary } from '@/api/product'
+import { OWN_CATALOGUE } from '@/common/constVars'
+import { newest } from '@/common/waiting'
+import { appConfig } from '@/request/config'
+import type { DesignItem } from './design'
+
+/** The products of the own catalogue that a designer chose, in the server's order; each new design fetches them anew. */
+export function useChosenProducts(item: () => DesignItem) {
+  const products = shallowRef<SelfProductSummary[]>([])
+  const load = newest(getSelfProductListApi, ({ data }) => (products.value = data?.list ?? []))
+
+  watch(
+    item,
+    ({ cont: { ids } }) => {
+      if (!Array.isArray(ids)) return
+      load({
+        areaId: appConfig.currency || 6,
+        saleIds: ids.filter(Boolean),
+        pageNum: 1,
+        pageSize: 999,
+        showSignMoney: 1,
+        categoryId: '',
+        siteId: OWN_CATALOGUE,
+        keywords: '',
+        sortBy: 1,
+      })
+    },
+    { immediate: true },
+  )
+  return products
+}

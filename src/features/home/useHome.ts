@@ -1,0 +1,52 @@
+import { getProductListApi } from '@/api/product'
+import { getParamKeyApi, noticeApi, type SystemNotice } from '@/api/system'
+import { greetMember } from '@/common/session'
+import { newest } from '@/common/waiting'
+import { useGoods } from '@/components/useGoods'
+import { onShow } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { appConfig } from '@/request/config'
+import { useDesign } from '@/features/design/design'
+import { shallowRef } from 'vue'
+
+/** Above it nothing counts as expensive. */
+const NO_LIMIT = 9999999
+
+/** Keeps the amount from which the product pages warn. */
+async function refreshBigMoney() {
+  const { data } = await getParamKeyApi({ key: 'big.money' })
+  appConfig.bigMoney = Number(data) || NO_LIMIT
+}
+
+/** What the home tab shows: the designed page, the notices in it, and recommended goods without end. */
+export function useHome() {
+  const { design, load: loadDesign } = useDesign()
+  const notices = shallowRef<SystemNotice[]>([])
+  const loadNotices = newest(noticeApi, ({ data }) => (notices.value = data?.list ?? []))
+
+  const goods = useGoods(async page => {
+    if (page === 1) {
+      loadDesign()
+      loadNotices({ pageNum: 1, size: 10 })
+    }
+    const { data } = await getProductListApi({
+      page,
+      pageSize: 40,
+      showSignMoney: 1,
+      sortBy: 1,
+      recommend: true,
+      classId: '',
+      siteId: '',
+      keywords: '',
+    })
+    return { items: data?.list ?? [], hasMore: data?.hasNext === true }
+  })
+
+  onShow(() => {
+    if (!appConfig.currency) pages.push('/member/home/currency')
+    greetMember()
+    refreshBigMoney()
+  })
+
+  return { design, notices, goods }
+}
