@@ -758,7 +758,7 @@ export const zh_CN: Texts = {
     goodsDetails12: '活动倒计时',
     goodsDetails13: '物流限制',
     goodsDetails14: '由第三方服务自动翻译，内容仅供参考',
-    goodsDetails15: '境内物流受限',
+    goodsDetails15: '日本境内物流受限',
     goodsDetails16: '高价商品',
     goodsDetails17: '发售日期',
     goodsDetails18: '复制商品名称',

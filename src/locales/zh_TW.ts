@@ -204,7 +204,7 @@ export const zh_TW: Texts = {
   min: '分',
   second: '秒',
   iInvalid: '已失效',
-  addSuccess: '新增成功',
+  addSuccess: '加入成功',
   specNoStock: '請選擇有庫存的規格',
   addCart: '加入購物袋',
   buyNow: '立即購買',
