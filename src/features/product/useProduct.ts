@@ -43,6 +43,7 @@ async function recordVisit(product: Product) {
 export function useProduct() {
   const page = usePage()
   const goodsDetail = shallowRef<Product>()
+  const isLoading = ref(true)
   const bigMoney = ref(NO_LIMIT)
   let refusal: ReturnType<typeof refusalOf>
 
@@ -55,10 +56,13 @@ export function useProduct() {
   }
   onShow(giveWay)
 
+  async function fetchRecord(query: Query) {
+    if (query.isHelpBUy) return appConfig.helpBuyProInfo
+    return fetchProduct({ attributejson: '', ...optionsOf(query) })
+  }
+
   async function load(query: Query) {
-    const record = query.isHelpBUy
-      ? appConfig.helpBuyProInfo
-      : await fetchProduct({ attributejson: '', ...optionsOf(query) })
+    const record = await fetchRecord(query).finally(() => (isLoading.value = false))
     if (!record) return
     storage.write('currentUrl', record.url)
     refusal = refusalOf(record)
@@ -80,6 +84,7 @@ export function useProduct() {
 
   return {
     goodsDetail,
+    isLoading,
     bigMoney,
     handleEditCollect,
     /** What the page shows first waits for nothing else. */

@@ -1,0 +1,86 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+
+const MEI = 0
+const HOME = '/dedidi/pages/dindex'
+
+/** Covered pages stay alive: what a member sees is the one on top. */
+const top = (page: Page) => page.locator('.page:not([inert])')
+const badge = (page: Page) => top(page).locator('.product-bar .van-badge')
+
+const pageOf = (id: number, siteId: number) =>
+  `/dedidi/pages/goods-detail/index?id=${id}&siteId=${siteId}&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F${id}`
+
+test('from the home tab: one good of each marketplace, into the cart, or bought at once', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, HOME)
+  const before = app.state.accounts[MEI]!.cart.length
+
+  // Amazon: each choice narrows the next, and the price follows.
+  await top(page).getByText('35mmフィルムカメラ').first().tap()
+  await expect(top(page).locator('.product-price')).toContainText('32800')
+  await top(page).getByRole('button', { name: '文A' }).tap()
+  await expect(top(page).getByRole('heading', { level: 1 })).toHaveText('35 mm film camera with 50 mm lens')
+  await top(page).getByRole('button', { name: 'Add to cart' }).tap()
+  const sheet = top(page).locator('.variant-sheet')
+  await sheet.getByRole('button', { name: 'サンド' }).tap()
+  await sheet.getByRole('button', { name: 'Add to cart' }).tap()
+  await expect(page.getByText('请选择规格')).toBeVisible()
+  await sheet.getByRole('button', { name: '50mm付き' }).tap()
+  await expect(sheet).toContainText('34300')
+  await sheet.getByRole('button', { name: 'Add to cart' }).tap()
+  await expect(page.getByText('Successfully added')).toBeVisible()
+  await expect(badge(page)).toHaveText(String(before + 1))
+  await page.goBack() // closes the sheet
+  await page.goBack()
+
+  // Surugaya: new and used goods have prices of their own.
+  await top(page).getByText('常滑焼 急須').first().tap()
+  await expect(top(page).locator('.surugaya-offers')).toContainText('6780')
+  await page.goBack()
+
+  // Mercari: there is nothing to choose.
+  await top(page).getByText('昭和レトロ 8mm映写機').first().tap()
+  await expect(top(page).getByText('Buyer bears the shipping cost')).toBeVisible()
+  await top(page).getByRole('button', { name: 'Buy now' }).tap()
+  await expect(page).toHaveURL(/\/dedidi\/member\/pay\/ddown\?isBuyNow=1&isBuyForMe=0$/)
+  const bought = await page.evaluate(() => JSON.parse(localStorage.getItem('buyNowProInfo')!))
+  expect(bought).toMatchObject({ productId: 20102, siteId: 3, price: 12800, shippingMethodName: '未定' })
+})
+
+test('goods that may not be bought say why, and back leads to the list where it stood', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, HOME)
+  for (const [name, reason] of [
+    ['電動エアガン', 'contains prohibited words'],
+    ['手持ち花火', 'seller is considered high-risk'],
+    ['モバイルバッテリー', 'category is temporarily unavailable'],
+  ] as const) {
+    const card = top(page).getByText(name).first()
+    await card.tap()
+    await expect(top(page).getByText(reason)).toBeVisible()
+    await top(page).getByRole('button', { name: 'Return' }).tap()
+    await expect(card).toBeInViewport()
+  }
+})
+
+test('picture and price wait for nothing but the product', async ({ app, page }) => {
+  for (const path of [
+    '/app/system/',
+    '/app/site/getExtend',
+    '/app/product/search?',
+    '/app/product/surugaSalerShop',
+    '/app/member/',
+  ])
+    app.fail({ path, as: 'slow', times: 20 })
+  await app.openAs(MEI, pageOf(50101, 2))
+  await expect(top(page).locator('.product-price')).toContainText('4980')
+  const picture = top(page).locator('.product-gallery img').first()
+  await expect
+    .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
+    .toBeGreaterThan(0)
+})
