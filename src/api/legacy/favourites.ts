@@ -67,6 +67,9 @@ export const updateCollect = post(
   checked(withMessage(whole(orSilence<LegacyReply>))),
 )
 
+/** Adds a product of the older mall; the server decides what a second time means, and `code` 1 says that it is in. */
+export const collectMallProduct = post('?t=Collection', record({}, 'id'), checked(anyCode<LegacyReply>))
+
 export const getGetMemberCollectionListApi = get(
   'Purchasing/GetMemberCollectionList',
   ({ keyword, ...query }: FavouritesQuery & { orderby?: number }) =>

@@ -1,5 +1,6 @@
 import { shallowRef, watch } from 'vue'
 import { getSelfProductListApi, type SelfProductSummary } from '@/api/product'
+import type { Id } from '@/api/wrapper'
 import { OWN_CATALOGUE } from '@/common/constVars'
 import { newest } from '@/common/waiting'
 import { appConfig } from '@/request/config'
@@ -10,23 +11,19 @@ export function useChosenProducts(item: () => DesignItem) {
   const products = shallowRef<SelfProductSummary[]>([])
   const load = newest(getSelfProductListApi, ({ data }) => (products.value = data?.list ?? []))
 
-  watch(
-    item,
-    ({ cont: { ids } }) => {
-      if (!Array.isArray(ids)) return
-      load({
-        areaId: appConfig.currency || 6,
-        saleIds: ids.filter(Boolean),
-        pageNum: 1,
-        pageSize: 999,
-        showSignMoney: 1,
-        categoryId: '',
-        siteId: OWN_CATALOGUE,
-        keywords: '',
-        sortBy: 1,
-      })
-    },
-    { immediate: true },
-  )
+  const loadChosen = (ids: Id[]) =>
+    load({
+      areaId: appConfig.currency || 6,
+      saleIds: ids.filter(Boolean),
+      pageNum: 1,
+      pageSize: 999,
+      showSignMoney: 1,
+      categoryId: '',
+      siteId: OWN_CATALOGUE,
+      keywords: '',
+      sortBy: 1,
+    })
+
+  watch(item, ({ cont: { ids } }) => (Array.isArray(ids) ? loadChosen(ids) : undefined), { immediate: true })
   return products
 }
