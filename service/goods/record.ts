@@ -188,7 +188,7 @@ export function detailOf(
     details: describe(good.category, good.condition, pictureOf(good)),
     image: pictureOf(good),
     images: picturesOf(good),
-    storelogo: logoOf(good.site),
+    storelogo: site ? logoOf(good.site) : '',
     minprice: Math.min(...prices),
     maxprice: Math.max(...prices),
     minpriceold: Math.min(...formerPrices),
