@@ -45,7 +45,12 @@ const languageOf = (number: string | undefined): LanguageCode =>
     .filter(isLanguageCode)
     .find(code => String(languages[code].number) === number) ?? 'zh_CN'
 
-export function callerOf(state: State, token: string, language: string | undefined, area: string | undefined): Caller {
+export function callerOf(
+  state: State,
+  token: string,
+  language: string | undefined,
+  area: string | undefined,
+): Caller {
   return {
     token,
     language: languageOf(language),
@@ -53,7 +58,11 @@ export function callerOf(state: State, token: string, language: string | undefin
     get account() {
       const account = state.accounts.find(({ tokens }) => tokens.includes(token))
       if (!account) {
-        const words: Words = ['Please sign in again', '登录已过期，请重新登录', 'もう一度ログインしてください']
+        const words: Words = [
+          'Please sign in again',
+          '登录已过期，请重新登录',
+          'もう一度ログインしてください',
+        ]
         throw new Refusal(words, 401)
       }
       return account
@@ -66,28 +75,50 @@ export async function sentWith(context: Context): Promise<Record<string, unknown
   const { req } = context
   const type = req.header('content-type') ?? ''
   const body =
-    req.method === 'GET' ? {} : type.includes('json') ? await req.json().catch(() => ({})) : await req.parseBody()
+    req.method === 'GET'
+      ? {}
+      : type.includes('json')
+        ? await req.json().catch(() => ({}))
+        : await req.parseBody()
   return { ...req.query(), ...(typeof body === 'object' ? body : { text: body }), ...req.param() }
 }
 
+/** Nothing pretends success: a call that isn't built yet says its name. */
+export const unknownCall = (name: string) =>
+  new Refusal(
+    [`The service does not know ${name}`, `服务暂不支持 ${name}`, `${name} には対応していません`],
+    404,
+  )
+
 /** The REST interface over some families. */
 export function restInterface(state: State, families: Family[]): Hono {
+  const reply = async (context: Context, handle: Handler) => {
+    const { req } = context
+    const caller = callerOf(
+      state,
+      req.header('authorization') ?? '',
+      req.header('lang'),
+      req.header('currency'),
+    )
+    try {
+      const answer = await handle((await sentWith(context)) as never, caller)
+      const { words, data } = answer instanceof Answer ? answer : { words: undefined, data: answer }
+      const message = words ? wordsIn(caller.language, words) : ''
+      return context.json({ code: 200, message, data: data ?? null })
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error
+      return context.json({ code: error.code, message: wordsIn(caller.language, error.words), data: null })
+    }
+  }
+
   const app = new Hono()
   for (const [call, handle] of families.flatMap(family => Object.entries(family))) {
     const [method, path] = call.split(' ') as [string, string]
-    app.on(method, path, async context => {
-      const { req } = context
-      const caller = callerOf(state, req.header('authorization') ?? '', req.header('lang'), req.header('currency'))
-      try {
-        const answer = await handle((await sentWith(context)) as never, caller)
-        const { words, data } = answer instanceof Answer ? answer : { words: undefined, data: answer }
-        const message = words ? wordsIn(caller.language, words) : ''
-        return context.json({ code: 200, message, data: data ?? null })
-      } catch (error) {
-        if (!(error instanceof Refusal)) throw error
-        return context.json({ code: error.code, message: wordsIn(caller.language, error.words), data: null })
-      }
-    })
+    app.on(method, path, context => reply(context, handle))
   }
-  return app
+  return app.all('/app/*', context =>
+    reply(context, () => {
+      throw unknownCall(`${context.req.method} ${context.req.path}`)
+    }),
+  )
 }

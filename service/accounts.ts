@@ -1,0 +1,206 @@
+import { randomUUID } from 'node:crypto'
+import type { ProfileUpdate } from '../src/api/auth'
+import type { MemberRecord, ProductFavourite } from '../src/api/member'
+import { ownership, proveCode, spendProof, targetOf } from './codes'
+import { Refusal } from './frame'
+import { type CartEntry, sampleCart } from './goods/cart'
+import type { State } from './state'
+
+export interface Account {
+  member: MemberRecord
+  password: string
+  /** Six digits; empty until the member has set them. */
+  paymentPassword: string
+  /** The logins that still hold. */
+  tokens: string[]
+  /** Friends join with it. */
+  inviteCode: string
+  /** The account of another service that signs in here: "LINE:" and its id. */
+  guestOf: string
+  /** Ids of the interest tags. */
+  interests: number[]
+  coins: number
+  /** The coins for a whole profile have been paid out. */
+  hasProfileReward: boolean
+  /** Deleted accounts stay, so that their number or address can't register again. */
+  isClosed: boolean
+  cart: CartEntry[]
+  favourites: ProductFavourite[]
+  /** Sellers, by site and id. */
+  followed: { siteId: string; merchantId: string }[]
+  /** Products looked at, the last one first. */
+  history: Omit<ProductFavourite, 'conts'>[]
+}
+
+export const profileReward = 100
+
+const newMember: MemberRecord = {
+  id: 0,
+  nickName: '',
+  avatar: '',
+  birthdate: '',
+  sex: 0,
+  mobile: '',
+  mobilePrefix: '',
+  email: '',
+  wechatName: '',
+  wechatOpenId: '',
+  interestTagVOList: [],
+  areaId: 5,
+  IsTest: 0,
+  isGeneratedOrder: false,
+  invitedByCode: '',
+  idcardNo: '',
+  idcardFront: '',
+  idcardBack: '',
+  level: 1,
+  messageUnreadNum: 0,
+  customerUnReadNum: 0,
+  cartNum: 0,
+  balance: 0,
+  availableBalance: 0,
+  balancePayEnabled: 0,
+  systemType: '',
+  deviceName: '',
+  deviceAccess: '',
+  registerAward: 1,
+  registerReceiveId: null,
+  oldMemberId: 0,
+  noticeEmailEnabled: 1,
+  noticeSystemEnabled: 1,
+  noticeLogisticsEnabled: 1,
+  noticeOrderEnabled: 1,
+}
+
+/** An account that isn't open yet: whoever calls adds it to the others. */
+export function newAccount(
+  others: Account[],
+  member: Partial<MemberRecord>,
+  rest: Partial<Account> = {},
+): Account {
+  const id = 610482 + others.length * 7
+  return {
+    member: { ...newMember, nickName: `Member ${id}`, ...member, id, oldMemberId: id },
+    password: '',
+    paymentPassword: '',
+    tokens: [],
+    inviteCode: `SV${id}`,
+    guestOf: '',
+    interests: [],
+    coins: 0,
+    hasProfileReward: false,
+    isClosed: false,
+    cart: [],
+    favourites: [],
+    followed: [],
+    history: [],
+    ...rest,
+  }
+}
+
+/** Two members to try the app with: one who has all she needs, one who has just come. */
+export function sampleAccounts(): Account[] {
+  const mei = newAccount(
+    [],
+    {
+      nickName: 'Mei',
+      email: 'mei@example.com',
+      mobilePrefix: '+61',
+      mobile: '412345678',
+      sex: 2,
+      birthdate: '1994-04-12T00:00:00.000Z',
+      balance: 50_000,
+      availableBalance: 50_000,
+      balancePayEnabled: 1,
+      isGeneratedOrder: true,
+      level: 2,
+    },
+    { password: 'sakura88', paymentPassword: '246810', coins: 320, cart: sampleCart() },
+  )
+  return [mei, newAccount([mei], { nickName: 'Noa', email: 'noa@example.com' }, { password: 'momiji77' })]
+}
+
+const answersTo = ({ member }: Account, target: string) =>
+  target === targetOf(member.email) ||
+  (!!member.mobile && target === targetOf(member.mobile, member.mobilePrefix))
+
+/** The account with this address or number; a deleted one counts too. */
+export const accountOf = (state: State, target: string) =>
+  target ? state.accounts.find(account => answersTo(account, target)) : undefined
+
+export function signIn(account: Account): string {
+  const token = randomUUID()
+  account.tokens.push(token)
+  return token
+}
+
+export function refuseTaken(state: State, target: string, owner?: Account) {
+  const holder = accountOf(state, target)
+  if (holder && holder !== owner)
+    throw new Refusal([
+      'This number or address belongs to another account',
+      '该手机号或邮箱已被注册',
+      'この電話番号またはメールアドレスは既に登録されています',
+    ])
+}
+
+export function refuseUnknownInvite(state: State, code: string) {
+  if (!state.accounts.some(({ inviteCode }) => inviteCode === code))
+    throw new Refusal(['Unknown invitation code', '邀请码不存在', '招待コードが見つかりません'])
+}
+
+/** The length is the one that the app asks for. */
+export function refuseWeak(password: string) {
+  if (password.length < 6 || password.length > 20)
+    throw new Refusal([
+      'A password has 6 to 20 characters',
+      '密码长度需为6至20位',
+      'パスワードは6〜20文字で設定してください',
+    ])
+}
+
+/** Takes over what the member filled in; a new number or address needs the code that was sent there. */
+export function fillProfile(state: State, account: Account, profile: ProfileUpdate) {
+  const { member } = account
+  const { mobile = member.mobile, mobilePrefix = member.mobilePrefix, email = member.email } = profile
+  const changes = [
+    { target: mobile && targetOf(mobile, mobilePrefix), code: profile.mobileCode },
+    { target: targetOf(email), code: profile.emailCode },
+  ].filter(({ target }) => target && !answersTo(account, target))
+  for (const { target, code = '' } of changes) {
+    refuseTaken(state, target, account)
+    proveCode(state, target, ownership, code)
+  }
+  for (const { target } of changes) spendProof(state, target)
+
+  const {
+    nickName = member.nickName,
+    avatar = member.avatar,
+    birthdate = member.birthdate,
+    sex = member.sex,
+    wechatName = member.wechatName,
+    wechatOpenId = member.wechatOpenId,
+  } = profile
+  Object.assign(member, {
+    mobile,
+    mobilePrefix,
+    email,
+    nickName,
+    avatar,
+    birthdate,
+    sex,
+    wechatName,
+    wechatOpenId,
+  })
+  account.interests = profile.interestTagIds
+}
+
+/** Pays the coins for a whole profile, once. */
+export function rewardProfile(account: Account): boolean {
+  const { nickName, birthdate, sex, mobile, email } = account.member
+  const isWhole = !!(nickName && birthdate && sex && mobile && email && account.interests.length)
+  if (!isWhole || account.hasProfileReward) return false
+  account.hasProfileReward = true
+  account.coins += profileReward
+  return true
+}

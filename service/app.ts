@@ -1,0 +1,73 @@
+import { relative } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import type { HttpBindings } from '@hono/node-server'
+import { serveStatic } from '@hono/node-server/serve-static'
+import { Hono } from 'hono'
+import { compress } from 'hono/compress'
+import { auth } from './auth'
+import { designs } from './designs'
+import { dictBiz } from './dictBiz'
+import { restInterface } from './frame'
+import { legacyInterface } from './legacy'
+import { member } from './member'
+import { memberCart } from './memberCart'
+import { merchant } from './merchant'
+import { operator } from './operator'
+import { pay } from './payments'
+import { pictures } from './pictures'
+import { point } from './point'
+import { product } from './product'
+import { search } from './search'
+import { serviceFee } from './serviceFee'
+import { site } from './site'
+import { letStaffWork } from './staff'
+import type { State } from './state'
+import { system } from './system'
+import { translation } from './translation'
+import { resource, uploads } from './uploads'
+
+/** The server's interfaces over a state. */
+export function makeService(state: State) {
+  const families = [
+    auth(state),
+    designs(state),
+    dictBiz,
+    member(state),
+    memberCart(state),
+    merchant(state),
+    pay(state),
+    point(state),
+    product(state),
+    resource(state),
+    search,
+    serviceFee,
+    site,
+    system,
+    translation(state),
+  ]
+  return new Hono<{ Bindings: HttpBindings }>()
+    .use((_, next) => {
+      letStaffWork(state)
+      return next()
+    })
+    .route('/', operator(state))
+    .route('/', restInterface(state, families))
+    .route('/', legacyInterface(state))
+    .route('/', uploads(state))
+    .route('/pictures', pictures)
+}
+
+/** The service together with the built app. */
+export function makeSite(state: State) {
+  const root = relative(process.cwd(), fileURLToPath(new URL('../dist', import.meta.url)))
+  return new Hono<{ Bindings: HttpBindings }>()
+    .use(compress())
+    .route('/', makeService(state))
+    .use(async (context, next) => {
+      await next()
+      // The build puts a hash into the names of what lies here.
+      const isLasting = context.req.path.startsWith('/assets/') && context.res.ok
+      context.header('Cache-Control', isLasting ? 'public, max-age=31536000, immutable' : 'no-cache')
+    })
+    .use(serveStatic({ root }))
+}

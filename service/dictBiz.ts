@@ -1,0 +1,86 @@
+import type { DictEntry, DictName } from '../src/api/dictBiz'
+import type { Family } from './frame'
+import { type Words, wordsInAll } from './texts'
+
+type Row = readonly [keyValue: string | number, words: Words, remark?: string]
+
+/** The icon and the line under the name of a way to pay; it is offered above the least amount. */
+const way = (image: string, remark: string, minimum = 0) =>
+  JSON.stringify({ image: `/static/images/dedidi/pay/${image}.png`, remark, minimum })
+
+const dictionaries: Record<DictName, Row[]> = {
+  pay_method: [['balance', ['Balance', '余额支付', '残高払い'], way('balance', '')]],
+  search_order_status: [
+    [8, ['Awaiting payment', '待付款', '支払い待ち']],
+    [10, ['Paid', '已付款', '支払い済み']],
+    [13, ['Buying', '采购中', '購入手続き中']],
+    [14, ['Bought', '已采购', '購入済み']],
+    [15, ['Sent to the warehouse', '卖家已发货', '倉庫へ発送済み']],
+    [16, ['Being checked in', '入库中', '入荷処理中']],
+    [17, ['In the warehouse', '已入库', '倉庫に到着']],
+    [12, ['Refunded', '已退款', '返金済み']],
+    [1, ['Cancelled', '已取消', 'キャンセル済み']],
+    [2, ['Payment expired', '超时未付款', '支払い期限切れ']],
+    [4, ['Out of stock', '缺货关闭', '在庫切れ']],
+  ],
+  search_delivery_status: [
+    [1, ['Awaiting freight payment', '待付运费', '送料支払い待ち']],
+    [3, ['To be packed', '待打包', '梱包待ち']],
+    [4, ['Packing', '打包中', '梱包中']],
+    [5, ['Ready to ship', '待发货', '発送待ち']],
+    [6, ['Shipped', '已发货', '発送済み']],
+    [7, ['Completed', '已完成', '完了']],
+    [2, ['Cancelled', '已取消', 'キャンセル済み']],
+    [9, ['Closed', '已关闭', '終了']],
+  ],
+  dp_order_status_dict: [
+    [1, ['Awaiting payment', '待付款', '支払い待ち']],
+    [2, ['Bidding', '竞拍中', '入札中']],
+    [3, ['Won', '已得标', '落札']],
+    [4, ['Outbid', '未得标', '落札できず']],
+    [5, ['Paying the seller', '支付卖家中', '出品者へ支払い中']],
+    [6, ['Order placed', '已生成订单', '注文作成済み']],
+    [7, ['Cancelled', '已取消', 'キャンセル済み']],
+  ],
+  subscribe_type: [
+    [1, ['Keyword', '关键词', 'キーワード']],
+    [2, ['Seller', '卖家', '出品者']],
+    [3, ['Product link', '商品链接', '商品リンク']],
+  ],
+  fineness: [
+    [1, ['New, unused', '全新', '新品、未使用']],
+    [2, ['Almost unused', '几乎未使用', '未使用に近い']],
+    [3, ['No visible marks', '无明显伤痕', '目立った傷や汚れなし']],
+    [4, ['Slight marks', '稍有伤痕', 'やや傷や汚れあり']],
+    [5, ['Marked', '有伤痕', '傷や汚れあり']],
+    [6, ['Poor condition', '状态较差', '全体的に状態が悪い']],
+  ],
+  small_amount_password_free: [1000, 3000, 5000, 10000].map(yen => [
+    yen,
+    [`${yen} JPY`, `${yen}日元`, `${yen}円`],
+  ]),
+  gold_description: [
+    [
+      'desc',
+      [
+        'Sign in every day to collect coins. Exchange them for coupons and gifts.',
+        '每天签到可以领取金币，金币可兑换优惠券和礼品。',
+        '毎日のログインでコインがたまり、クーポンやギフトと交換できます。',
+      ],
+    ],
+  ],
+  turntable_source_type: [
+    [1, ['Daily visit', '每日登录', '毎日のログイン']],
+    [2, ['Paid order', '支付订单', '注文の支払い']],
+    [3, ['Invited friend', '邀请好友', '友だち招待']],
+  ],
+}
+
+export const dictBiz: Family = {
+  'GET /app/dictBiz/byName': ({ name }: { name: DictName }): DictEntry[] =>
+    (dictionaries[name] ?? []).map(([keyValue, words, remark = '']) => ({
+      keyValue: String(keyValue),
+      ...wordsInAll('value', words),
+      remark,
+    })),
+}

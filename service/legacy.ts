@@ -1,0 +1,42 @@
+import { type Context, Hono } from 'hono'
+import { signIn } from './accounts'
+import { guest } from './auth'
+import { type Caller, callerOf, Refusal, sentWith, unknownCall } from './frame'
+import type { State } from './state'
+import { wordsIn } from './texts'
+
+/** What one legacy command does: answers the fields of its reply beside `code` and `msg`. */
+type Command = (sent: never, caller: Caller) => object | void
+
+const commands = (state: State): Record<string, Command> => ({
+  WxReg({ openId, name, photoUrl }: { openId: string; name: string; photoUrl: string }) {
+    const account = guest(state, 'LINE', openId, name, photoUrl)
+    return { key: signIn(account), memberInfo: account.member }
+  },
+  // Reports: their answer isn't read, and the local service draws no statistics.
+  AddVistitRecord() {},
+  SaveSource() {},
+  SetSSIDtoken() {},
+})
+
+/** The legacy interfaces: commands named by the query's `t`, and calls named by their path. */
+export function legacyInterface(state: State): Hono {
+  const known = commands(state)
+
+  const reply = async (context: Context, name: string) => {
+    const sent = await sentWith(context)
+    const caller = callerOf(state, String(sent.membertoken), String(sent.lang), String(sent.cry))
+    try {
+      if (!Object.hasOwn(known, name)) throw unknownCall(name)
+      return context.json({ code: 1, msg: '', key: '', ...known[name](sent as never, caller) })
+    } catch (error) {
+      if (!(error instanceof Refusal)) throw error
+      return context.json({ code: error.code === 401 ? 120 : 0, msg: wordsIn(caller.language, error.words) })
+    }
+  }
+
+  return new Hono()
+    .all('/revuzir/Face.ashx', context => reply(context, context.req.query('t') ?? ''))
+    .all('/Purchasing/*', context => reply(context, context.req.path.slice(1)))
+    .all('/Elasticsearch/*', context => reply(context, context.req.path.slice(1)))
+}

@@ -1,0 +1,129 @@
+import type { DeviceReport, MemberRecord, MessageRequest, ProductFavourite } from '../src/api/member'
+import type { PasswordChange, PasswordReset } from '../src/api/wallet'
+import { accountOf, refuseTaken, refuseWeak } from './accounts'
+import { spendLetters } from './captchas'
+import { sendCode, spendCode, targetOf } from './codes'
+import { Answer, type Family, Refusal } from './frame'
+import { interestTags } from './interests'
+import type { State } from './state'
+import type { Words } from './texts'
+
+const saved: Words = ['Saved', '保存成功', '保存しました']
+
+/** The fields of the member's record that the app may write by itself. */
+const writable = [
+  'systemType',
+  'deviceName',
+  'deviceAccess',
+  'noticeEmailEnabled',
+  'noticeSystemEnabled',
+  'noticeLogisticsEnabled',
+  'noticeOrderEnabled',
+] as const satisfies (keyof MemberRecord)[]
+
+function refuseUnequal({ newPassword, confirmPassword }: PasswordChange | PasswordReset) {
+  refuseWeak(newPassword)
+  if (newPassword !== confirmPassword)
+    throw new Refusal(['The two passwords differ', '两次输入的密码不一致', 'パスワードが一致しません'])
+}
+
+const unknownAccount: Words = [
+  'No account has this number or address',
+  '该账号不存在',
+  'このアカウントは存在しません',
+]
+
+/** How many products a member's history keeps. */
+const historyLength = 200
+
+export const member = (state: State): Family => ({
+  'GET /app/member/getMemberDetail'(_, { account, language }): MemberRecord {
+    const interestTagVOList = interestTags(language)
+      .filter(({ tagId }) => account.interests.includes(tagId))
+      .map(({ tagId, tagName }) => ({ tagId, tagName, isSelected: true }))
+    return { ...account.member, interestTagVOList, cartNum: account.cart.length }
+  },
+
+  'POST /app/member/updateMember'(sent: DeviceReport & Partial<MemberRecord>, { account }) {
+    const changes = writable.filter(field => field in sent).map(field => [field, sent[field]])
+    Object.assign(account.member, Object.fromEntries(changes))
+    return new Answer(saved)
+  },
+
+  'POST /app/member/updateMemberLangAndArea'({ areaId }: { areaId: string }, { account }) {
+    account.member.areaId = Number(areaId)
+  },
+
+  'POST /app/member/accountCancellation'(_, { account }) {
+    account.isClosed = true
+    account.tokens = []
+  },
+
+  'POST /app/member/updatePassword'(form: PasswordChange, { account }) {
+    refuseUnequal(form)
+    spendLetters(state, form.imageCaptchaKey, 'UPDATE_PASSWORD', form.imageCaptcha)
+    if (account.password !== form.oldPassword)
+      throw new Refusal(['The old password is wrong', '原密码错误', '現在のパスワードが正しくありません'])
+    account.password = form.newPassword
+  },
+
+  'POST /app/member/sendEmailOrSMS'({
+    messageType,
+    sendTarget,
+    sendTargetPrefix,
+    captchaKey,
+  }: MessageRequest) {
+    const target = targetOf(sendTarget, sendTargetPrefix)
+    if (messageType.startsWith('FORGET') && !accountOf(state, target)) throw new Refusal(unknownAccount)
+    sendCode(state, target, messageType, captchaKey)
+  },
+
+  'POST /app/member/forgetUpdatePassword'(form: PasswordReset & { sendTargetPrefix: string }) {
+    refuseUnequal(form)
+    const target = targetOf(form.sendTarget, form.sendTargetPrefix)
+    const account = accountOf(state, target)
+    if (!account) throw new Refusal(unknownAccount)
+    spendCode(state, target, form.messageType, form.captchaCode)
+    account.password = form.newPassword
+    account.tokens = []
+  },
+
+  'POST /app/member/bindPhoneNumber'(
+    sent: { verificationCode: string; sendTarget: string; sendTargetPrefix: string },
+    { account },
+  ) {
+    const target = targetOf(sent.sendTarget, sent.sendTargetPrefix)
+    refuseTaken(state, target, account)
+    spendCode(state, target, 'MEMBER_BIND_MOBILE', sent.verificationCode)
+    Object.assign(account.member, { mobile: sent.sendTarget, mobilePrefix: sent.sendTargetPrefix })
+  },
+
+  'POST /app/member/productCollection/:status'(
+    { status, ...product }: ProductFavourite & { status: string },
+    { account },
+  ) {
+    const others = account.favourites.filter(
+      ({ productId, siteId }) => productId !== product.productId || siteId !== product.siteId,
+    )
+    account.favourites = status === '1' ? [product, ...others] : others
+  },
+
+  'POST /app/member/merchantCollection/:status'(
+    sent: { status: string; siteId: number | string; merchantId: number | string },
+    { account },
+  ) {
+    const seller = { siteId: String(sent.siteId), merchantId: String(sent.merchantId) }
+    const others = account.followed.filter(
+      ({ siteId, merchantId }) => siteId !== seller.siteId || merchantId !== seller.merchantId,
+    )
+    account.followed = sent.status === '1' ? [seller, ...others] : others
+  },
+
+  'POST /app/member/add/productBrowseHistory'(product: Omit<ProductFavourite, 'conts'>, { account }) {
+    const others = account.history.filter(({ productId }) => productId !== product.productId)
+    account.history = [product, ...others].slice(0, historyLength)
+  },
+
+  /** Nobody reads the record of the visited page here. */
+  'POST /app/member/add/pageBrowseHistory': (_sent: unknown, { account }) => void account,
+})

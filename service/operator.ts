@@ -1,0 +1,66 @@
+import { setTimeout as wait } from 'node:timers/promises'
+import type { HttpBindings } from '@hono/node-server'
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
+import { Hono } from 'hono'
+import { letStaffWork } from './staff'
+import type { State } from './state'
+
+/** Makes the next calls of an address fail. */
+export interface Fault {
+  /** How the address begins, with or without its query. */
+  path: string
+  /** `code` refuses with `code` and `message`; `slow` answers as ever, after `seconds`. */
+  as: 'code' | 'expired' | 'lost' | 'slow' | 'garbage'
+  times: number
+  code: number
+  message: string
+  seconds: number
+}
+
+const usual: Omit<Fault, 'path'> = { as: 'code', times: 1, code: 500, message: 'Out of order', seconds: 30 }
+
+/** Stands behind the counter: moves things on, and makes calls fail. */
+export function operator(state: State) {
+  const app = new Hono<{ Bindings: HttpBindings }>()
+
+  app.post('/operator/next', context => {
+    letStaffWork(state, Infinity)
+    return context.json({ waiting: state.errands.length })
+  })
+
+  app.post('/operator/fault', async context => {
+    const fault: Fault = { ...usual, ...(await context.req.json()) }
+    state.faults.push(fault)
+    return context.json(fault)
+  })
+
+  app.use(async (context, next) => {
+    const { pathname, search } = new URL(context.req.url)
+    const fault = state.faults.find(({ path, times }) => times > 0 && (pathname + search).startsWith(path))
+    if (!fault) return next()
+    fault.times--
+
+    const refuse = (code: number, message: string) =>
+      context.json({ code, message, msg: message, data: null })
+    switch (fault.as) {
+      case 'code':
+        return refuse(fault.code, fault.message)
+      case 'expired':
+        return refuse(401, fault.message)
+      case 'garbage':
+        return context.html('<h1>502 Bad Gateway</h1>', 502)
+      case 'slow':
+        await wait(fault.seconds * 1000)
+        return next()
+      case 'lost': {
+        // A browser repeats a request by itself when nothing at all came back, so the answer begins.
+        const { outgoing } = context.env
+        outgoing.writeHead(200, { 'Content-Length': 1 }).flushHeaders()
+        outgoing.socket?.end()
+        return RESPONSE_ALREADY_SENT
+      }
+    }
+  })
+
+  return app
+}

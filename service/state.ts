@@ -1,0 +1,36 @@
+import { type Account, sampleAccounts } from './accounts'
+import type { Letters, Slide } from './captchas'
+import type { SentCode } from './codes'
+import { type Goods, makeGoods } from './goods/index'
+import type { Fault } from './operator'
+import type { Payment } from './payments'
+import type { Errand } from './staff'
+import type { Upload } from './uploads'
+
+export type { Account }
+
+/** Everything that the service knows. Each test starts with one of its own. */
+export interface State {
+  accounts: Account[]
+  codes: SentCode[]
+  slides: Record<string, Slide>
+  letters: Record<string, Letters>
+  payments: Payment[]
+  /** What staff still have to do. */
+  errands: Errand[]
+  uploads: Record<string, Upload>
+  faults: Fault[]
+  goods: Goods
+}
+
+export const makeState = (): State => ({
+  accounts: sampleAccounts(),
+  codes: [],
+  slides: {},
+  letters: {},
+  payments: [],
+  errands: [],
+  uploads: {},
+  faults: [],
+  goods: makeGoods(),
+})
