@@ -4,6 +4,7 @@ import type { MemberRecord, ProductFavourite } from '../src/api/member'
 import { ownership, proveCode, spendProof, targetOf } from './codes'
 import { Refusal } from './frame'
 import { type CartEntry, sampleCart } from './goods/cart'
+import { photo } from './pictures'
 import type { State } from './state'
 
 export interface Account {
@@ -104,6 +105,7 @@ export function sampleAccounts(): Account[] {
     [],
     {
       nickName: 'Mei',
+      avatar: photo('otter', 'rose', 'round'),
       email: 'mei@example.com',
       mobilePrefix: '+61',
       mobile: '412345678',

@@ -57,6 +57,9 @@ export function makeService(state: State) {
     .route('/pictures', pictures)
 }
 
+/** How long a browser keeps the app's files. The build puts a hash into the names below `/assets/`. */
+const lifetimes = { '/assets/': 'public, max-age=31536000, immutable', '/static/': 'public, max-age=86400' }
+
 /** The service together with the built app. */
 export function makeSite(state: State) {
   const root = relative(process.cwd(), fileURLToPath(new URL('../dist', import.meta.url)))
@@ -65,9 +68,8 @@ export function makeSite(state: State) {
     .route('/', makeService(state))
     .use(async (context, next) => {
       await next()
-      // The build puts a hash into the names of what lies here.
-      const isLasting = context.req.path.startsWith('/assets/') && context.res.ok
-      context.header('Cache-Control', isLasting ? 'public, max-age=31536000, immutable' : 'no-cache')
+      const lifetime = Object.entries(lifetimes).find(([folder]) => context.req.path.startsWith(folder))?.[1]
+      context.header('Cache-Control', context.res.ok && lifetime ? lifetime : 'no-cache')
     })
     .use(serveStatic({ root }))
 }
