@@ -25,6 +25,7 @@ import type { State } from './state'
 import { system } from './system'
 import { translation } from './translation'
 import { resource, uploads } from './uploads'
+import { webPages } from './webPages'
 
 /** The server's interfaces over a state. */
 export function makeService(state: State) {
@@ -55,6 +56,7 @@ export function makeService(state: State) {
     .route('/', legacyInterface(state))
     .route('/', uploads(state))
     .route('/pictures', pictures)
+    .route('/', webPages)
 }
 
 /** How long a browser keeps the app's files. The build puts a hash into the names below `/assets/`. */
