@@ -53,6 +53,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'service/**/*.test.ts'],
     environment: 'happy-dom',
+    restoreMocks: true,
     server: { deps: { inline: ['vant'] } },
   },
 })

@@ -2,7 +2,7 @@ import { once } from 'node:events'
 import { createServer } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
-import { type Page, test as base } from '@playwright/test'
+import { expect, type Page, test as base } from '@playwright/test'
 import { makeSite } from '../service/app'
 import type { Fault } from '../service/operator'
 import { makeState, type State } from '../service/state'
@@ -26,6 +26,9 @@ const settled = {
   showHomeGuidance: false,
   showMineGuidance: false,
 }
+
+/** Sample passwords and codes, the tokens of journeys, and the addresses that carry them. */
+const secrets = /sakura88|momiji77|246810|123456|token-of-|membertoken|\/app\/|Face\.ashx/
 
 export const test = base.extend<{ app: App }>({
   app: async ({ page }, use) => {
@@ -56,7 +59,11 @@ export const test = base.extend<{ app: App }>({
         await app.open(route, { ...stored, membertoken: token, memberInfo: account.member })
       },
     }
+    const logged: string[] = []
+    page.on('console', message => logged.push(message.text()))
+    page.on('pageerror', error => logged.push(String(error)))
     await use(app)
+    expect(logged.join('\n'), 'no secret or request address is logged').not.toMatch(secrets)
     server.closeAllConnections()
     server.close()
   },
@@ -69,4 +76,4 @@ const leaveInStorage = (page: Page, stored: Record<string, unknown>) =>
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
   }, stored)
 
-export { expect } from '@playwright/test'
+export { expect }

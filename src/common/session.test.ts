@@ -3,10 +3,11 @@ import { pages } from '@/container/pages'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { $store } from '@/store'
-import { greetMember } from './session'
+import { greetMember, leaveExpiredLogin } from './session'
 
 const HOME = '/dedidi/pages/dindex'
 const BINDING = '/dedidi/member/bindMobile/index'
+const LOGIN = '/member/user/login'
 
 const phone = { mobile: '412345678', mobilePrefix: '+61' }
 let member: Record<string, unknown> = {}
@@ -19,7 +20,7 @@ beforeEach(() => {
     if (address.includes('updateMember')) reports.push(JSON.parse(String(body)))
     return Response.json({ code: 200, data: member })
   })
-  pages.register([HOME, BINDING].map(path => ({ path, title: '', bar: 'own' })))
+  pages.register([HOME, BINDING, LOGIN].map(path => ({ path, title: '', bar: 'own' })))
   pages.relaunch(HOME)
   appConfig.membertoken = 't0k'
 })
@@ -56,4 +57,25 @@ test('a visitor keeps the badge of his cart', async () => {
   appConfig.cartCount = 2
   expect(await greetMember()).toBeUndefined()
   expect($store.state.cartCount).toBe(2)
+})
+
+test.each(['t0k', ''])('five expired replies at once lead to one login page, with the token %j', token => {
+  vi.useFakeTimers()
+  appConfig.membertoken = token
+  const relaunch = vi.spyOn(pages, 'relaunch')
+  for (let reply = 0; reply < 5; reply++) leaveExpiredLogin(token)
+  vi.runAllTimers()
+  expect(relaunch.mock.calls).toEqual([[LOGIN]])
+  expect(appConfig.membertoken).toBe('')
+  vi.useRealTimers()
+})
+
+test('a late expired reply leaves a login alone that was made since', () => {
+  vi.useFakeTimers()
+  leaveExpiredLogin('t0k')
+  appConfig.membertoken = 'new'
+  vi.runAllTimers()
+  expect(appConfig.membertoken).toBe('new')
+  expect(pages.top?.route.path).toBe(HOME)
+  vi.useRealTimers()
 })
