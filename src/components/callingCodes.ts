@@ -1,0 +1,50 @@
+import { getCurrency } from '@/common/areas'
+import { storage } from '@/container/storage'
+import { isLanguageCode } from '@/request/languages'
+import { type CountryCodeRow, tables } from './callingCodeTables'
+
+export type { CountryCodeRow }
+
+/** What stands in front of a phone number, and whose it is. */
+export interface CallingCode {
+  /** Without the plus. */
+  code: string
+  name: string
+}
+
+/** The calling code with which forms begin: that of the member's area. */
+export function ownCallingCode(): CallingCode {
+  const { code, name } = getCurrency()
+  return { code: String(code), name }
+}
+
+/** The countries in the order of their table. */
+export const countriesIn = (language: unknown) => (isLanguageCode(language) ? tables[language]() : [])
+
+/** The countries under their letters, which stand in alphabetical order. */
+export function byLetter(rows: CountryCodeRow[]): [letter: string, rows: CountryCodeRow[]][] {
+  const groups = new Map<string, CountryCodeRow[]>()
+  for (const row of rows) {
+    const letter = row.py[0].toUpperCase()
+    groups.set(letter, [...(groups.get(letter) ?? []), row])
+  }
+  return [...groups].sort(([a], [b]) => (a < b ? -1 : 1))
+}
+
+const textsOf = ({ cityName, pinyin, py, code }: CountryCodeRow) => [cityName, pinyin, py, code]
+
+/** The countries of which a name, a search key or the code begins with what was typed. */
+export function search(rows: CountryCodeRow[], typed: string): CountryCodeRow[] {
+  const start = typed.trim().toLowerCase()
+  return rows.filter(row => textsOf(row).some(text => text.toLowerCase().startsWith(start)))
+}
+
+const RECENT = 'Visit_key'
+
+/** Countries chosen on this phone, the last one first. */
+export const recentCountries = () => storage.read<CountryCodeRow[]>(RECENT) || []
+
+export function rememberCountry(row: CountryCodeRow) {
+  const isSame = (other: CountryCodeRow) => textsOf(other).join('|') === textsOf(row).join('|')
+  storage.write(RECENT, [row, ...recentCountries().filter(other => !isSame(other))])
+}
