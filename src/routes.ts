@@ -145,8 +145,8 @@ export const routes: PageRoute[] = [
   own('/pages/shop/list', '搜索'),
   own('/pages/shop/list2', '搜索'),
 
-  own('/member/user/login', '登录'),
-  own('/member/user/line_login', ''),
+  own('/member/user/login', '登录', { component: () => import('@/features/account/LoginPage.vue') }),
+  own('/member/user/line_login', '', { component: () => import('@/features/account/LineLoginPage.vue') }),
   own('/member/user/regone', '注册'),
   own('/member/user/forget', '忘记密码'),
   own('/member/user/regtwo', '完善资料'),
@@ -163,7 +163,9 @@ export const routes: PageRoute[] = [
 
   own('/member/home/logi_detail', '查看物流'),
   own('/member/home/yueding', ''),
-  own('/member/home/currency', '地区和语言'),
+  own('/member/home/currency', '地区和语言', {
+    component: () => import('@/features/account/AreaPage.vue'),
+  }),
   titled('/member/home/address', '我的地址'),
   own('/member/home/pass', '修改密码'),
   own('/member/home/personal', '个人资料'),

@@ -18,3 +18,6 @@ export const valider = {
 /** Whether a phone number can stand behind a calling code. */
 export const isPhoneOf = (callingCode: number | string, phone: string) =>
   String(callingCode) === '86' ? valider.PhoneNum(phone) : valider.Mobile(phone)
+
+/** Whether a text looks like an e-mail address; whether there is such a mailbox, a code sent there shows. */
+export const isEmail = (address: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(address)

@@ -1,0 +1,69 @@
+import type { LegacyReply } from '@/request/legacy'
+import { CheckLogin, Loginok, setRegMod } from '@/common/legacyReply'
+import { setQudao } from '@/common/reporting'
+import { GetTempCart } from '@/common/tempCartHelper'
+import { waiting } from '@/common/waiting'
+import type { Query } from '@/container/route'
+import { storage } from '@/container/storage'
+import { appConfig } from '@/request/config'
+import { $http } from '@/request/legacy'
+
+/** How the server names LINE among the makers of accounts. */
+const LINE = 7
+
+/** The mark of the sign-in under way. It comes back with the answer, and nobody else knows it. */
+let pendingState = ''
+
+/** The address of LINE's own sign-in page. It ends at our server, which sends the person back to the login page. */
+export function beginLineLogin(): string {
+  pendingState = crypto.randomUUID()
+  const root = (address: string) => new URL(address || '/', location.origin)
+  const back = new URL('Home/LineLogin', root(import.meta.env.VITE_LEGACY_ADDRESS))
+  const query = [
+    'response_type=code',
+    `client_id=${import.meta.env.VITE_LINE_CHANNEL}`,
+    `redirect_uri=${back}`,
+    `state=${pendingState}`,
+    'scope=profile%20openid',
+  ]
+  return `${new URL('oauth2/v2.1/authorize', root(import.meta.env.VITE_LINE_ADDRESS))}?${query.join('&')}`
+}
+
+const register = waiting(
+  async ({ sub, name, picture }: Query) => {
+    const response = await $http.post<LegacyReply<string> & { memberInfo?: { Currency?: number } }>(
+      '?t=WxReg',
+      {
+        unionId: '',
+        openId: sub,
+        name,
+        photoUrl: picture,
+        sex: '',
+        tempcart: GetTempCart(),
+        type: LINE,
+        RegCode: storage.read<string>('iRegCode'),
+        RegSource: setRegMod(),
+        SSID: '',
+        Platform: 1,
+      },
+      { load: false },
+    )
+    if (CheckLogin(response)) return
+    const { key, memberInfo } = response.data
+    if (memberInfo?.Currency) appConfig.currency = memberInfo.Currency
+    Loginok(key, true)
+    setQudao()
+  },
+  () => 'Login...',
+)
+
+/**
+ * Signs in whom LINE's page names. Any link can open the login page with such values, so they count only as the
+ * answer to a sign-in that was begun here, and only once.
+ */
+export function landLineLogin(query: Query) {
+  const isAnswer = pendingState && query.state === pendingState
+  if (Number(query.type) !== LINE || !isAnswer) return
+  pendingState = ''
+  return register(query)
+}

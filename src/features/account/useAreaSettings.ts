@@ -1,0 +1,71 @@
+import { computed, ref, shallowRef } from 'vue'
+import { updateMemberLangAndAreaApi } from '@/api/member'
+import { type AreaEntry, type Article, getArticleByIdApi, getLoadCurrencyApi } from '@/api/system'
+import { globalData } from '@/common/globalData'
+import { i18n, setLanguage } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { onShow, useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { appConfig } from '@/request/config'
+import { type LanguageCode, languageOf } from '@/request/languages'
+
+/** Offered to those who have no area yet. */
+const FIRST_AREA = 9
+/** To be read before changing the area. */
+const NOTICE = '4534'
+/** Callers from there read traditional Chinese. */
+const TAIWAN = 27
+
+/** The list for builds that are sold in mainland China. */
+function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
+  const taiwan = globalData.inland && areas.find(({ Name }) => Name === '台湾省')
+  return areas.map(area => (area === taiwan ? { ...area, Name: '中国台湾' } : area))
+}
+
+/** Where the member lives and what he reads: chosen here, and kept by the phone and by the server. */
+export function useAreaSettings() {
+  const areas = shallowRef<AreaEntry[]>([])
+  const chosenId = ref<number | string>()
+  const language = ref<LanguageCode | ''>(appConfig.CU_LANG)
+  const notice = shallowRef<Article>()
+  const isAsking = ref(false)
+
+  const area = computed(() => areas.value.find(({ id }) => String(id) === String(chosenId.value)))
+  const { after } = useTimers()
+
+  async function loadAreas() {
+    const { list, countryid } = await getLoadCurrencyApi()
+    areas.value = asNamedInland(list ?? [])
+    appConfig.currencyList = areas.value
+    chosenId.value = appConfig.currency || FIRST_AREA
+    if (Number(countryid) === TAIWAN && !appConfig.CU_LANG) language.value = 'zh_TW'
+  }
+
+  async function loadNotice() {
+    notice.value = (await getArticleByIdApi({ id: NOTICE })).data
+  }
+
+  onShow(waiting(() => Promise.all([loadAreas(), loadNotice()])))
+
+  const save = waiting(async () => {
+    // When the list didn't come, the member stays in his area; without one he needs the list first.
+    const areaId = area.value?.id ?? Number(appConfig.currency)
+    if (!areaId) return loadAreas()
+    if (appConfig.membertoken)
+      await updateMemberLangAndAreaApi({ areaId, lang: languageOf(language.value).number })
+    appConfig.currency = areaId
+    if (language.value) setLanguage(language.value)
+    $toastUtils.success(i18n.setSuccess)
+    after(1000, () => pages.relaunch('/dedidi/pages/dindex'))
+  })
+
+  /** A new area is saved only when its notice has been agreed to. */
+  function confirm() {
+    const isMoving = area.value && String(area.value.id) !== String(appConfig.currency || FIRST_AREA)
+    if (isMoving && notice.value?.name) isAsking.value = true
+    else return save()
+  }
+
+  return { areas, area, chosenId, language, notice, isAsking, confirm, save }
+}
