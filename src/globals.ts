@@ -40,14 +40,14 @@ type Globals = typeof globals
 
 export function installGlobals(app: App) {
   Object.assign(app.config.globalProperties, globals)
-  app.component('lazyLoad', LazyLoad).component('cu-custom', CuCustom).component('GoldCoinTips', GoldCoinTips)
+  app.component('LazyLoad', LazyLoad).component('cu-custom', CuCustom).component('GoldCoinTips', GoldCoinTips)
 }
 
 declare module 'vue' {
   // eslint-disable-next-line @typescript-eslint/no-empty-object-type
   interface ComponentCustomProperties extends Globals {}
   interface GlobalComponents {
-    lazyLoad: typeof LazyLoad
+    LazyLoad: typeof LazyLoad
     CuCustom: typeof CuCustom
     GoldCoinTips: typeof GoldCoinTips
   }
