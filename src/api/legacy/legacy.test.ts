@@ -50,7 +50,11 @@ async function outcome(call: () => Promise<unknown>, code: number): Promise<stri
     },
     (failure: Error) => {
       expect(failure.message).toBe(msg)
-      return failure instanceof HandledReply ? 'stop' : failure instanceof UntoldFailure ? 'refusal' : 'failure'
+      return failure instanceof HandledReply
+        ? 'stop'
+        : failure instanceof UntoldFailure
+          ? 'refusal'
+          : 'failure'
     },
   )
   await nextTick()
