@@ -1,0 +1,67 @@
+import { computed, reactive, ref } from 'vue'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { useTimers } from '@/container/hooks'
+import { useSlideCaptcha } from './useSlideCaptcha'
+
+interface Options {
+  /** How long the member waits before he can ask for another code. */
+  seconds: number
+  /** Whether a tap during that time is answered. */
+  saysToWait?: boolean
+  /** What is wrong with the number or address. */
+  findFault: () => string | undefined
+  tellFault?: (fault: string) => unknown
+  /** An SMS goes out only after a solved puzzle, an e-mail at once. */
+  isBySms?: () => boolean
+  send: (captchaKey?: string) => Promise<unknown>
+}
+
+/** Has a code sent that proves a number or an address. `CodeField` draws it. */
+export function useCodeRequest({
+  seconds,
+  saysToWait,
+  findFault,
+  tellFault = $toastUtils.tips,
+  isBySms = () => true,
+  send,
+}: Options) {
+  const { every } = useTimers()
+  /** Undefined until the first code has gone out. */
+  const secondsLeft = ref<number>()
+
+  function countDown() {
+    const end = Date.now() + seconds * 1000
+    secondsLeft.value = seconds
+    const stop = every(1000, () => {
+      secondsLeft.value = Math.max(0, Math.round((end - Date.now()) / 1000))
+      if (!secondsLeft.value) stop()
+    })
+  }
+
+  const order = waiting(
+    async (captchaKey?: string) => {
+      await send(captchaKey)
+      countDown()
+    },
+    () => i18n.huoquYzm,
+  )
+  const captcha = useSlideCaptcha(order)
+
+  return reactive({
+    captcha,
+    label: computed(() => {
+      if (secondsLeft.value === undefined) return i18n.getCode
+      return secondsLeft.value ? `${secondsLeft.value}s` : i18n.reacquire
+    }),
+    ask() {
+      if (secondsLeft.value) return saysToWait && $toastUtils.tips(i18n.daoJishi)
+      const fault = findFault()
+      if (fault) return tellFault(fault)
+      return isBySms() ? captcha.open() : order()
+    },
+  })
+}
+
+export type CodeRequest = ReturnType<typeof useCodeRequest>

@@ -1,0 +1,22 @@
+import { reactive } from 'vue'
+import { getImgCaptchaNewApi } from '@/api/auth'
+import type { ticketType } from '@/common/captchaTypes'
+import { waiting } from '@/common/waiting'
+
+/** A picture with letters to copy. `PictureCaptchaField` draws it. */
+export function usePictureCaptcha(ticket: (typeof ticketType)[keyof typeof ticketType]) {
+  const captcha = reactive({
+    image: '',
+    /** Goes with the letters to the server. */
+    key: '',
+    /** After a failure the picture before stays. */
+    load: waiting(async () => {
+      const { data } = await getImgCaptchaNewApi({ ticket })
+      captcha.image = data.base64Img
+      captcha.key = data.codeKey
+    }),
+  })
+  return captcha
+}
+
+export type PictureCaptcha = ReturnType<typeof usePictureCaptcha>

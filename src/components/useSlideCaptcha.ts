@@ -1,0 +1,86 @@
+import { reactive, ref, shallowRef } from 'vue'
+import { getSlideCaptchaApi, type SlideCaptcha, verifySlideCaptchaApi } from '@/api/auth'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { toast } from '@/container/dialogs'
+import { SettledFailure } from '@/request/failures'
+
+/** A picture with a gap, and the piece that belongs there. Measures are pixels of the picture. */
+export interface Puzzle {
+  captchaKey: string
+  image: string
+  width: number
+  height: number
+  thumb: string
+  /** Where the piece lies at first. */
+  thumbX: number
+  thumbY: number
+  thumbWidth: number
+  thumbHeight: number
+}
+
+export interface Point {
+  x: number
+  y: number
+}
+
+/** Measures that the server leaves out, or sends as 0, have usual values. */
+export const puzzleOf = (sent: SlideCaptcha): Puzzle => ({
+  captchaKey: sent.captchaKey,
+  image: sent.masterImageBase64,
+  width: sent.masterWidth || 300,
+  height: sent.masterHeight || 220,
+  thumb: sent.thumbImageBase64,
+  thumbX: sent.displayX || 20,
+  thumbY: sent.displayY || 20,
+  thumbWidth: sent.thumbWidth || 80,
+  thumbHeight: sent.thumbHeight || 80,
+})
+
+/**
+ * The puzzle that stands before every SMS. `onSolved` gets the key that the request for the SMS has to carry. What the
+ * puzzle says is the same in every language.
+ */
+export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
+  const isShown = ref(false)
+  const puzzle = shallowRef<Puzzle>()
+
+  async function load() {
+    try {
+      puzzle.value = puzzleOf((await getSlideCaptchaApi({ type: '6' })).data)
+    } catch (cause) {
+      $toastUtils.tips('加载验证码失败，请重试')
+      throw new SettledFailure('No puzzle', { cause })
+    }
+  }
+  const loading = () => '加载验证码中...'
+
+  return reactive({
+    isShown,
+    puzzle,
+    open: waiting(async () => {
+      await load()
+      isShown.value = true
+    }, loading),
+    refresh: waiting(load, loading),
+    close: () => (isShown.value = false),
+
+    /** A puzzle serves for one try. */
+    check: waiting(async ({ x, y }: Point, putBack: () => void) => {
+      const { captchaKey } = puzzle.value!
+      try {
+        await verifySlideCaptchaApi({ type: '6', captchaKey, captchaX1: x, captchaY1: y })
+      } catch (error) {
+        putBack()
+        await load()
+        // The server's message was shown at once, but under the indicator of the new puzzle. It masks nothing: the
+        // next try may begin.
+        const message = (error instanceof Error && error.message) || '验证失败，请重试'
+        toast(message, { milliseconds: 2000 })
+        return
+      }
+      isShown.value = false
+      await onSolved(captchaKey)
+    }),
+  })
+}
