@@ -89,13 +89,18 @@ export function useBackKey(isOpen: () => boolean, close: () => void) {
   onScopeDispose(remove)
 }
 
-/** Timers that end with the component that started them. */
+/** Timers that end with the component that started them. Once it has gone, none starts. */
 export function useTimers() {
   const ends = new Set<() => void>()
-  onScopeDispose(() => ends.forEach(end => end()))
+  let isGone = false
+  onScopeDispose(() => {
+    isGone = true
+    ends.forEach(end => end())
+  })
   return {
     /** Answers a way to call it off. */
     after(milliseconds: number, action: () => unknown) {
+      if (isGone) return () => {}
       const timer = setTimeout(() => {
         ends.delete(end)
         action()
@@ -108,6 +113,7 @@ export function useTimers() {
       return end
     },
     every(milliseconds: number, action: () => unknown) {
+      if (isGone) return () => {}
       const timer = setInterval(action, milliseconds)
       const end = () => {
         clearInterval(timer)
