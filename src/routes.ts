@@ -130,7 +130,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/member/collect/index', '商品收藏'),
   own('/dedidi/member/collect/index2', '我的收藏'),
   own('/dedidi/member/center/index', '会员中心'),
-  own('/dedidi/member/bindMobile/index', '绑定手机号'),
+  own('/dedidi/member/bindMobile/index', '绑定手机号', {
+    component: () => import('@/features/account/PhoneBindingPage.vue'),
+  }),
   own('/dedidi/member/redeem-code/index', '兑换码'),
   own('/dedidi/member/message-center/index', '消息中心'),
   own('/dedidi/member/message-center/message-list', '消息列表'),
@@ -148,7 +150,9 @@ export const routes: PageRoute[] = [
   own('/member/user/login', '登录', { component: () => import('@/features/account/LoginPage.vue') }),
   own('/member/user/line_login', '', { component: () => import('@/features/account/LineLoginPage.vue') }),
   own('/member/user/regone', '注册'),
-  own('/member/user/forget', '忘记密码'),
+  own('/member/user/forget', '忘记密码', {
+    component: () => import('@/features/account/PasswordRecoveryPage.vue'),
+  }),
   own('/member/user/regtwo', '完善资料'),
   own('/member/user/regthree', '完善资料'),
 
@@ -167,7 +171,9 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/account/AreaPage.vue'),
   }),
   titled('/member/home/address', '我的地址'),
-  own('/member/home/pass', '修改密码'),
+  own('/member/home/pass', '修改密码', {
+    component: () => import('@/features/account/PasswordChangePage.vue'),
+  }),
   own('/member/home/personal', '个人资料'),
   titled('/member/home/kefu', '客服'),
 

@@ -1,0 +1,44 @@
+import { reactive } from 'vue'
+import { updatePasswordApi } from '@/api/member'
+import { ticketType } from '@/common/captchaTypes'
+import { commonDialogs } from '@/common/commonDialogs'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { usePictureCaptcha } from '@/components/usePictureCaptcha'
+import { onLoad, useTimers } from '@/container/hooks'
+
+const blank = { oldPassword: '', newPassword: '', confirmPassword: '', imageCaptcha: '' }
+
+/** What the member is told to mend first. Only the server can judge the old password. */
+export function faultOf({ newPassword, confirmPassword, imageCaptcha }: typeof blank) {
+  if (newPassword.length < 6 || newPassword.length > 20) return i18n.pwdRange
+  if (newPassword !== confirmPassword) return i18n.diffPass
+  if (!imageCaptcha) return i18n.inputImgCode
+}
+
+/** A new password for who knows the old one. He stays signed in, and on the page. */
+export function usePasswordChange() {
+  const form = reactive({ ...blank })
+  const captcha = usePictureCaptcha(ticketType.updatePassword)
+  const { after } = useTimers()
+  onLoad(captcha.load)
+
+  const send = waiting(async () => {
+    await updatePasswordApi({ ...form, imageCaptchaKey: captcha.key })
+    $toastUtils.tips(i18n.modiSucc)
+    after(1500, () => {
+      Object.assign(form, blank)
+      return captcha.load()
+    })
+  })
+
+  return {
+    form,
+    captcha,
+    submit() {
+      const fault = faultOf(form)
+      return fault ? commonDialogs.alert(fault) : send()
+    },
+  }
+}

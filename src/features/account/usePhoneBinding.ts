@@ -1,0 +1,54 @@
+import { computed, reactive } from 'vue'
+import { bindPhoneNumberApi, sendEmailOrSMSApi } from '@/api/member'
+import { messageType } from '@/common/captchaTypes'
+import { i18n } from '@/common/i18n'
+import { dropLogin } from '@/common/session'
+import { $toastUtils } from '@/common/toastUtils'
+import { isPhoneOf } from '@/common/valider'
+import { waiting } from '@/common/waiting'
+import { ownCallingCode } from '@/components/callingCodes'
+import { useCodeRequest } from '@/components/useCodeRequest'
+import { useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
+
+const HOME = '/dedidi/pages/dindex'
+
+/** A member without a phone number gives one here, or logs out. */
+export function usePhoneBinding() {
+  const form = reactive({ callingCode: ownCallingCode(), phone: '', code: '' })
+  const { after } = useTimers()
+  const target = () => ({ sendTarget: form.phone, sendTargetPrefix: `+${form.callingCode.code}` })
+
+  function findFault() {
+    if (!form.phone) return i18n.inputPhone
+    if (!isPhoneOf(form.callingCode.code, form.phone)) return i18n.inputCorPhone
+  }
+
+  const codeRequest = useCodeRequest({
+    seconds: 60,
+    saysToWait: true,
+    findFault,
+    send: captchaKey => sendEmailOrSMSApi({ messageType: messageType.bindMobile, ...target(), captchaKey }),
+  })
+
+  const send = waiting(async () => {
+    await bindPhoneNumberApi({ verificationCode: form.code, ...target() })
+    $toastUtils.tips(i18n.v2.bindMobile4)
+    after(1500, () => pages.switchTab(HOME))
+  })
+
+  return {
+    form,
+    codeRequest,
+    isFilled: computed(() => Boolean(form.phone && form.code)),
+    submit() {
+      const fault = findFault()
+      return fault ? $toastUtils.tips(fault) : send()
+    },
+    async logOut() {
+      if (!(await $toastUtils.questionAsync(i18n.confirmLogout))) return
+      dropLogin()
+      pages.relaunch(HOME)
+    },
+  }
+}

@@ -1,0 +1,99 @@
+import type { Page } from '@playwright/test'
+import type { State } from '../service/state'
+import { expect, test } from './app'
+
+const BINDING = '/dedidi/member/bindMobile/index'
+
+/** Moves the puzzle's piece with a finger until it lies so many pixels beside its place in the picture. */
+async function slide(page: Page, state: State, beside = 0) {
+  const picture = (await page.locator('.slide-captcha-picture').boundingBox())!
+  const piece = (await page.locator('.slide-captcha-piece').boundingBox())!
+  const place = picture.x + ((Object.values(state.slides).at(-1)!.x + beside) * picture.width) / 300
+  const knob = (await page.locator('.slide-captcha-knob').boundingBox())!
+  const from = { x: knob.x + 20, y: knob.y + 20 }
+
+  const phone = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', x?: number) =>
+    phone.send('Input.dispatchTouchEvent', { type, touchPoints: x === undefined ? [] : [{ x, y: from.y }] })
+  await touch('touchStart', from.x)
+  await touch('touchMove', from.x + 30)
+  await touch('touchMove', from.x + place - piece.x)
+  // The finger rests first: after a fling the browser would swallow the next tap.
+  await page.waitForTimeout(200)
+  await touch('touchEnd')
+}
+
+const codeButton = (page: Page) => page.getByRole('button', { name: 'Acquire verification code' })
+
+test('a forgotten password is reset, and the new one signs in', async ({ app, page }) => {
+  await app.open('/member/user/forget')
+  await page.getByText('Reset with email').tap()
+  await page.getByPlaceholder('Please enter your email address').fill('mei@example.com')
+  await codeButton(page).tap()
+  await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeVisible()
+
+  await page.getByPlaceholder('Verification code').fill('123456')
+  await page.getByPlaceholder('Enter your new password').fill('wakame99')
+  await expect(page.getByRole('button', { name: 'Submit' })).toBeDisabled()
+  await page.getByPlaceholder('Enter a matching password').fill('wakame99')
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Successfully modified')).toBeVisible()
+
+  await page.getByText('Log in with email').tap()
+  await page.getByPlaceholder('Enter your email address').fill('mei@example.com')
+  await page.getByPlaceholder('Please enter your password').fill('wakame99')
+  await page.getByRole('checkbox').tap()
+  await page.getByRole('button', { name: 'Login' }).tap()
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/wode1$/)
+})
+
+// On a phone so narrow that the picture is drawn smaller than it is.
+test('a new member binds his phone after puzzle and code', async ({ app, page }) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await app.openAs(1, BINDING)
+  await page.getByPlaceholder('Enter your phone number').fill('211234567')
+  await codeButton(page).tap()
+
+  await slide(page, app.state, 20)
+  await expect(page.getByText('The piece is not in its place yet')).toBeVisible()
+  expect(app.state.codes).toEqual([])
+  await expect(page.locator('.van-toast--loading')).toHaveCount(0)
+  await slide(page, app.state)
+  await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeVisible()
+
+  await page.getByPlaceholder('Verification code').fill('123456')
+  await page.getByRole('button', { name: 'Confirm Binding' }).tap()
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
+  expect(app.state.accounts[1]!.member).toMatchObject({ mobilePrefix: '+64', mobile: '211234567' })
+})
+
+test('a member who will not bind a phone can only log out', async ({ app, page }) => {
+  await app.openAs(1, BINDING)
+  await page.getByRole('button', { name: 'Logout' }).tap()
+  await page.getByRole('button', { name: '取消' }).tap()
+  await expect(page).toHaveURL(new RegExp(`#${BINDING}$`))
+  await page.getByRole('button', { name: 'Logout' }).tap()
+  await page.getByRole('button', { name: '确定' }).tap()
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
+  expect(await page.evaluate(() => localStorage.getItem('membertoken'))).toBe('""')
+})
+
+test('a known password is changed, after the letters of the picture were misread', async ({ app, page }) => {
+  await app.openAs(0, '/member/home/pass')
+  const letters = () => Object.values(app.state.letters).at(-1)!.text
+  await expect(page.locator('.picture-captcha img')).toBeVisible()
+  await page.getByPlaceholder('Old password').fill('sakura88')
+  await page.getByPlaceholder('Your password must be').fill('wakame99')
+  await page.getByPlaceholder('New Password again').fill('wakame99')
+  await page.getByPlaceholder('Enter the image').fill('----')
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('The letters do not match the picture')).toBeVisible()
+
+  await page.getByRole('button', { name: '↻' }).tap()
+  await expect.poll(() => Object.keys(app.state.letters)).toHaveLength(1)
+  await expect(page.locator('.van-toast--loading')).toHaveCount(0)
+  await page.getByPlaceholder('Enter the image').fill(letters())
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByPlaceholder('Old password')).toHaveValue('')
+  expect(app.state.accounts[0]!.password).toBe('wakame99')
+})
