@@ -1,4 +1,5 @@
 import type { DeviceReport, MemberRecord } from '@/api/member'
+import type { PendingPayment } from '@/api/pay'
 import type { ProductDetail } from '@/api/product'
 import type { AreaEntry, VersionInfo } from '@/api/system'
 import { storage } from '@/container/storage'
@@ -18,16 +19,41 @@ function read<Value>(key: string, otherwise: Value): Value {
   return otherwise
 }
 
-const kept = <Value>(key: string) => read<Value | ''>(key, '')
+/** A property that reads and writes one entry of storage. */
+const kept = <Value>(key: string) => ({
+  enumerable: true,
+  get: () => read<Value | ''>(key, ''),
+  set: (value: Value | '') => storage.write(key, value),
+})
+
+/** What the app keeps on the phone, each under its own name. */
+const entries = {
+  /** The login token; empty when nobody is signed in. */
+  membertoken: kept<string>('membertoken'),
+  /** The id of the member's area; the server turns it into the display currency. */
+  currency: kept<number | string>('currency'),
+  CU_LANG: kept<LanguageCode>('CU_LANG'),
+  memberInfo: kept<MemberRecord>('memberInfo'),
+  cartCount: kept<number>('cartCount'),
+  mineDot: kept<boolean>('mineDot'),
+  /** The packages that one shipping page hands to the next. */
+  mineWrapPro: kept<unknown>('mineWrapPro'),
+  /** The product that the help-buy page found behind a link. */
+  helpBuyProInfo: kept<ProductDetail>('helpBuyProInfo'),
+  versionInfo: kept<VersionInfo>('versionInfo'),
+  /** An amount in yen from which the product pages warn. */
+  bigMoney: kept<number | string>('bigMoney'),
+  currencyList: kept<AreaEntry[]>('currencyList'),
+  /** The device record as the server last got it. */
+  deviceInfo: kept<DeviceReport>('deviceInfo'),
+}
+type Entries = typeof entries
+type Kept = { [Name in keyof Entries]: ReturnType<Entries[Name]['get']> }
 
 /** Length of one rpx in pixels. */
 const rpxInPixels = () => system.windowWidth / 750
 
-/**
- * The settings of the app: server addresses, and what is kept in storage. Nothing is held back in memory, so every
- * reader sees the last write at once.
- */
-export const appConfig = {
+const fixed = {
   /** The legacy interfaces lie under it. */
   get baseUrl() {
     return byEnvironment(settings.VITE_LEGACY_ADDRESS, settings.VITE_LEGACY_ADDRESS_TEST)
@@ -55,89 +81,20 @@ export const appConfig = {
   /** Megabytes of saved pictures above which they are cleared. */
   cacheSize: 300,
 
-  /** The login token; empty when nobody is signed in. */
-  get membertoken() {
-    return kept<string>('membertoken')
-  },
-  set membertoken(token) {
-    storage.write('membertoken', token)
-  },
-  /** The id of the member's area; the server turns it into the display currency. */
-  get currency() {
-    return kept<number | string>('currency')
-  },
-  set currency(area) {
-    storage.write('currency', area)
-  },
-  get CU_LANG() {
-    return kept<LanguageCode>('CU_LANG')
-  },
-  set CU_LANG(code) {
-    storage.write('CU_LANG', code)
-  },
+  /** An order that a list hands to an older cashier page; gone when the app closes. */
+  buyFirstOrderInfo: undefined as PendingPayment | undefined,
+
   get CU_LANG_New() {
     return languageOf(appConfig.CU_LANG).short
   },
   get CU_LANG_Num() {
     return languageOf(appConfig.CU_LANG).number
   },
-  get memberInfo() {
-    return kept<MemberRecord>('memberInfo')
-  },
-  set memberInfo(record) {
-    storage.write('memberInfo', record)
-  },
-  get cartCount() {
-    return kept<number>('cartCount')
-  },
-  set cartCount(count) {
-    storage.write('cartCount', count)
-  },
-  get mineDot() {
-    return kept<boolean>('mineDot')
-  },
-  set mineDot(isShown) {
-    storage.write('mineDot', isShown)
-  },
-  /** The packages that one shipping page hands to the next. */
-  get mineWrapPro() {
-    return kept<unknown>('mineWrapPro')
-  },
-  set mineWrapPro(selection) {
-    storage.write('mineWrapPro', selection)
-  },
-  /** The product that the help-buy page found behind a link. */
-  get helpBuyProInfo() {
-    return kept<ProductDetail>('helpBuyProInfo')
-  },
-  set helpBuyProInfo(product) {
-    storage.write('helpBuyProInfo', product)
-  },
-  get versionInfo() {
-    return kept<VersionInfo>('versionInfo')
-  },
-  set versionInfo(version) {
-    storage.write('versionInfo', version)
-  },
-  /** An amount in yen from which the product pages warn. */
-  get bigMoney() {
-    return kept<number | string>('bigMoney')
-  },
-  set bigMoney(amount) {
-    storage.write('bigMoney', amount)
-  },
-  get currencyList() {
-    return kept<AreaEntry[]>('currencyList')
-  },
-  set currencyList(areas) {
-    storage.write('currencyList', areas)
-  },
-  /** The device record as the server last got it. */
-  get deviceInfo() {
-    return kept<DeviceReport>('deviceInfo')
-  },
-  set deviceInfo(device) {
-    storage.write('deviceInfo', device)
+  /** A new stamp at every look: the time and four random digits. It names a websocket connection. */
+  get randomNum() {
+    const stamp = Date.now() + String(Math.floor(Math.random() * 10_000)).padStart(4, '0')
+    storage.write('websockTime', stamp)
+    return stamp
   },
 
   read,
@@ -164,3 +121,9 @@ export const appConfig = {
   openBrowser: openInBrowser,
   getSystemInfoSync: () => system,
 }
+
+/**
+ * The settings of the app: server addresses, and what is kept in storage. Nothing is held back in memory, so every
+ * reader sees the last write at once.
+ */
+export const appConfig: typeof fixed & Kept = Object.defineProperties(fixed, entries) as typeof fixed & Kept
