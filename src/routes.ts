@@ -44,7 +44,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/goods-detail/tariff', '关税详情', {
     component: () => import('@/features/product/TariffPage.vue'),
   }),
-  own('/dedidi/pages/order/components/step/service', '服务说明'),
+  own('/dedidi/pages/order/components/step/service', '服务说明', {
+    component: () => import('@/features/cart/ServicePage.vue'),
+  }),
   own('/dedidi/pages/order/share', ''),
   own('/dedidi/pages/order/share-history', ''),
   own('/dedidi/pages/order/orderDetails/orderDetails3', ''),
@@ -58,8 +60,13 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/invite', '分享福利'),
   own('/dedidi/pages/zhandian', '站点', { isTabBar: true }),
   own('/dedidi/pages/setting', '设置'),
-  own('/dedidi/pages/pay/dcart', '购物袋', { isTabBar: true }),
-  own('/dedidi/pages/pay/dcart2', '购物袋'),
+  own('/dedidi/pages/pay/dcart', '购物袋', {
+    isTabBar: true,
+    component: () => import('@/features/cart/CartPage.vue'),
+  }),
+  own('/dedidi/pages/pay/dcart2', '购物袋', {
+    component: () => import('@/features/cart/CartTwinPage.vue'),
+  }),
   own('/dedidi/pages/submit_order', '提交订单'),
   own('/dedidi/pages/orderinfo', '订单详情'),
   own('/dedidi/pages/good_info', '商品详情'),

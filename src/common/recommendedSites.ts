@@ -1,0 +1,12 @@
+import { getRecommendAllSiteApi, type SiteInfo } from '@/api/site'
+import { appConfig } from '@/request/config'
+
+/** The sites that the service recommends, by their names in the member's language. */
+export async function getAllSite(): Promise<SiteInfo[]> {
+  const { data } = await getRecommendAllSiteApi()
+  return (data ?? []).map(site => ({ ...site, name: appConfig.showResult(site, 'name') }))
+}
+
+/** The ids of the sites whose goods are single pieces: their quantity can't be changed. */
+export const singlePieceSites = (sites: SiteInfo[]) =>
+  new Set(sites.filter(site => site.addCartRestriction).map(site => site.id))

@@ -1,0 +1,85 @@
+import type { CartChange, CartLine } from '@/api/memberCart'
+
+/** The lines of one seller on one site. */
+export interface SellerGroup extends Pick<CartLine, 'sellersId' | 'sellersName' | 'siteId' | 'siteLogo'> {
+  key: string
+  children: CartLine[]
+}
+
+/** Groups stand in the order of their first line, and lines in the server's order. */
+export function buildGroups(lines: CartLine[]): SellerGroup[] {
+  const groups = new Map<string, SellerGroup>()
+  for (const line of lines) {
+    const { sellersId, sellersName, siteId, siteLogo } = line
+    const key = `${sellersId}_${siteId}`
+    const group = groups.get(key)
+    if (group) group.children.push(line)
+    else groups.set(key, { key, sellersId, sellersName, siteId, siteLogo, children: [line] })
+  }
+  return [...groups.values()]
+}
+
+/** The chosen options, each as "name:value". */
+export function attributeArr({ attribute }: Pick<CartLine, 'attribute'>): string[] {
+  try {
+    const options: unknown = JSON.parse(attribute)
+    if (typeof options !== 'object' || !options) return []
+    return Object.entries(options).map(([name, value]) => `${name}:${value}`)
+  } catch {
+    return []
+  }
+}
+
+/** Whether every line that can be ordered is ticked. */
+export function isCheckAll(lines: CartLine[]): boolean {
+  const valid = lines.filter(({ status }) => status)
+  return valid.length > 0 && valid.every(({ isCheck }) => isCheck)
+}
+
+/** What a tap on check-all asks for; nothing when no line can be ordered. */
+export const checkAllChange = (lines: CartLine[]): CartChange | undefined =>
+  lines.some(({ status }) => status)
+    ? { cartProductId: '', isCheck: !isCheckAll(lines), isCheckAll: true }
+    : undefined
+
+/** The lines as they will be when the server has taken the change. */
+export function withChange(lines: CartLine[], change: CartChange): CartLine[] {
+  const isTouched = (line: CartLine) => (change.isCheckAll ? line.status : line.id === change.cartProductId)
+  return lines.map(line => {
+    const { isCheck, quantity = line.quantity } = change
+    const isSame = line.isCheck === isCheck && line.quantity === quantity
+    return isTouched(line) && !isSame ? { ...line, isCheck, quantity } : line
+  })
+}
+
+/** Whether a later change settles all that this one would. */
+export const isOvertaken = (change: CartChange, later: CartChange[]) =>
+  later.some(
+    ({ cartProductId, quantity }) => cartProductId === change.cartProductId && (quantity || !change.quantity),
+  )
+
+/** Most values are plain; only the list of services has to be looked into. */
+const isSame = (value: unknown, other: unknown) =>
+  value === other || (typeof value === 'object' && JSON.stringify(value) === JSON.stringify(other))
+
+/** The new lines, with the old record wherever nothing in it is new: only what changed is drawn again. */
+export function keepUnchanged(before: CartLine[], after: CartLine[]): CartLine[] {
+  const known = new Map(before.map(line => [line.id, line]))
+  return after.map(line => {
+    const old = known.get(line.id)
+    const fields = Object.keys(line) as (keyof CartLine)[]
+    return old && fields.every(field => isSame(line[field], old[field])) ? old : line
+  })
+}
+
+/** The groups up to a number of lines; the last one may be cut. */
+export function firstLines(groups: SellerGroup[], count: number): SellerGroup[] {
+  const shown: SellerGroup[] = []
+  let left = count
+  for (const group of groups) {
+    if (left <= 0) break
+    shown.push(group.children.length > left ? { ...group, children: group.children.slice(0, left) } : group)
+    left -= group.children.length
+  }
+  return shown
+}

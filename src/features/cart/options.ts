@@ -1,0 +1,45 @@
+import type { SiteInfo } from '@/api/site'
+import { $constVars } from '@/common/constVars'
+
+/** In what the places that show the cart differ. */
+export interface CartOptions {
+  /** The site by which help-buy lines are asked for. The filter leaves it out. */
+  helpSiteId(recommended: SiteInfo[]): number
+  /** When the cart is loaded: at each return to the page, or only when it is opened. */
+  loads: 'always' | 'once'
+  /** What explains the services: an article, or the descriptions of the services themselves. */
+  serviceTexts: 'article' | 'descriptions'
+  /** Whether the last service can be taken off a line. */
+  canClearServices: boolean
+  /** Whether goods of the service's own catalogue open on their own page. */
+  hasOwnCatalogue: boolean
+  /** The text that asks before invalid lines go. */
+  removalQuestion: 'dcart27' | 'dcart28'
+}
+
+const firstSite = (recommended: SiteInfo[]) => recommended[0]?.id ?? 0
+
+const tab: CartOptions = {
+  helpSiteId: () => $constVars.site_id_buyforme,
+  loads: 'always',
+  serviceTexts: 'article',
+  canClearServices: true,
+  hasOwnCatalogue: true,
+  removalQuestion: 'dcart28',
+}
+
+export const cartOptions = {
+  /** The tab page. */
+  tab,
+  /** The page that a product page opens. */
+  twin: {
+    ...tab,
+    helpSiteId: firstSite,
+    serviceTexts: 'descriptions',
+    canClearServices: false,
+    hasOwnCatalogue: false,
+    removalQuestion: 'dcart27',
+  },
+  /** A part of a site's storefront. */
+  storefront: { ...tab, helpSiteId: firstSite, loads: 'once', hasOwnCatalogue: false },
+} satisfies Record<string, CartOptions>

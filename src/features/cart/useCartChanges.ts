@@ -1,0 +1,94 @@
+import { computed, ref, shallowReactive, shallowRef } from 'vue'
+import {
+  type CartChange,
+  type CartLine,
+  deleteCartApi,
+  deleteInvalidCartProductApi,
+  updateProductServiceFeeApi,
+} from '@/api/memberCart'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import type { FilledService } from '@/components/services'
+import { checkAllChange, isCheckAll } from './cart'
+import type { CartView } from './useCartView'
+
+/** What the member does with the lines of the cart. */
+export function useCartChanges({ lines, querParams, change, send }: CartView) {
+  /** The lines chosen for deletion. They are forgotten whenever the cart changes. */
+  const editTicks = shallowReactive(new Set<number>())
+  const forgetTicks = () => editTicks.clear()
+  const isCheckAllEdit = computed(() => lines.value.every(({ id }) => editTicks.has(id)))
+
+  /** The line whose services are being chosen. */
+  const itemData = shallowRef<CartLine>()
+  const isServing = ref(false)
+
+  const save = (wanted: CartChange) => change({ ...wanted, ...querParams.value }).then(forgetTicks)
+
+  const remove = waiting(async (chosen: CartLine[]) => {
+    const { siteId, isBuyForMe } = querParams.value
+    const deleteProductId = chosen.map(({ id }) => id).join(',')
+    await send(() => deleteCartApi({ deleteProductId, siteId: siteId || undefined, isBuyForMe }))
+    forgetTicks()
+  })
+
+  return {
+    isCheckAll: computed(() => isCheckAll(lines.value)),
+    isSubDisabled: computed(() => !lines.value.some(({ isCheck }) => isCheck)),
+
+    async handleChangeCheck({ id, isCheck, status }: CartLine) {
+      if (status) await save({ cartProductId: id, isCheck: !isCheck })
+    },
+
+    async handleChangeCheckAll() {
+      const all = checkAllChange(lines.value)
+      if (all) await save(all)
+    },
+
+    handleValChange: ({ id, isCheck }: CartLine, quantity: number) =>
+      save({ cartProductId: id, isCheck, quantity }),
+
+    itemData,
+    isServing,
+
+    handleOpenServerPop(line: CartLine) {
+      itemData.value = line
+      isServing.value = true
+    },
+
+    /** An empty choice takes all services off the line. */
+    handleSubmitServer: waiting(async (chosen: FilledService[]) => {
+      const cartProductId = itemData.value!.id
+      const serviceFeeDTOList = chosen.map(({ id }) => ({ serviceFeeId: id }))
+      await send(() => updateProductServiceFeeApi({ cartProductId, serviceFeeDTOList }))
+      forgetTicks()
+      isServing.value = false
+      $toastUtils.tips(i18n.v2.other2)
+    }),
+
+    handleDeleteInvalidCartProduct: waiting(async () => {
+      await send(deleteInvalidCartProductApi)
+      forgetTicks()
+      $toastUtils.tips(i18n.delSucc)
+    }),
+
+    editTicks,
+    isCheckAllEdit,
+
+    handleChangeCheckEdit({ id }: CartLine) {
+      if (!editTicks.delete(id)) editTicks.add(id)
+    },
+
+    handleChangeCheckAllEdit() {
+      if (isCheckAllEdit.value) editTicks.clear()
+      else for (const { id } of lines.value) editTicks.add(id)
+    },
+
+    async handleDelete() {
+      const chosen = lines.value.filter(({ id }) => editTicks.has(id))
+      if (chosen.length) await remove(chosen)
+      else $toastUtils.tips(i18n.plzChooseGoods)
+    },
+  }
+}

@@ -1,0 +1,40 @@
+import { computed, ref, shallowRef } from 'vue'
+import type { ServiceFee } from '@/api/serviceFee'
+import type { SiteInfo } from '@/api/site'
+import { getParamKeyApi, type ParamKey } from '@/api/system'
+import { getAllSite, singlePieceSites } from '@/common/recommendedSites'
+import { getServiceFee } from '@/common/serviceCatalogue'
+
+const USUAL_LIMIT = 15
+
+/** What the cart needs to know besides its lines. What can't be loaded stays as it was, and holds nothing up. */
+export function useCartSettings() {
+  const proMaxNumber = ref(USUAL_LIMIT)
+  const isRefreshCartAuto = ref(false)
+  const sites = shallowRef<SiteInfo[]>([])
+  const services = shallowRef<ServiceFee[]>([])
+
+  async function readSetting(key: ParamKey, write: (value: string) => void) {
+    const value = await getParamKeyApi({ key }).then(
+      ({ data }) => data,
+      () => '',
+    )
+    write(value)
+  }
+
+  return {
+    proMaxNumber,
+    isRefreshCartAuto,
+    sites,
+    services,
+    secondhandSite: computed(() => singlePieceSites(sites.value)),
+
+    load: () =>
+      Promise.allSettled([
+        readSetting('cart.num.upper.limit', value => (proMaxNumber.value = Number(value) || USUAL_LIMIT)),
+        readSetting('refresh.cart.method', value => (isRefreshCartAuto.value = value === 'auto')),
+        getAllSite().then(list => (sites.value = list)),
+        getServiceFee().then(list => (services.value = list)),
+      ]),
+  }
+}

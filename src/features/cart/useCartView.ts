@@ -1,0 +1,93 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import { type CartQuery, cartListApi, refreshCartProductStatusApi } from '@/api/memberCart'
+import type { SiteInfo } from '@/api/site'
+import { i18n } from '@/common/i18n'
+import { $vendor } from '@/common/vendor'
+import { waiting } from '@/common/waiting'
+import { onLoad, onShow, usePage } from '@/container/hooks'
+import { appConfig } from '@/request/config'
+import type { CartOptions } from './options'
+import { useCartSettings } from './useCartSettings'
+import { useServerCart } from './useServerCart'
+
+const HELP_BUY = 1
+
+/** Which part of the cart a page shows, and how it gets there. */
+export function useCartView(options: CartOptions) {
+  const page = usePage()
+  const settings = useCartSettings()
+
+  const currentTabIndex = ref(0)
+  const isHelpBuy = computed(() => currentTabIndex.value === HELP_BUY)
+  /** The only site shown; none for all of them. */
+  const currentSite = shallowRef<SiteInfo>()
+  const isChoosingSite = ref(false)
+  const helpSiteId = computed(() => options.helpSiteId(settings.sites.value))
+  const querParams = computed<CartQuery>(() =>
+    isHelpBuy.value
+      ? { siteId: helpSiteId.value, isBuyForMe: true }
+      : { siteId: currentSite.value?.id ?? '' },
+  )
+  const bottomData = reactive({ isEdit: false, isShowDetails: false })
+  const cart = useServerCart(() => (isHelpBuy.value ? 'buyForMeProductVOS' : 'siteProductVOS'))
+
+  const getCartList = () => cart.send(() => cartListApi({ ...querParams.value, keyword: '' }))
+  const handleUpdateList = async () => {
+    if (!isHelpBuy.value) await cart.send(refreshCartProductStatusApi)
+  }
+  const fetching = (load: () => Promise<void>) => waiting(load, () => i18n.v2.other24)
+  const openCartList = fetching(getCartList)
+
+  /** A cart that is on the screen already stays in use while it is loaded again. */
+  async function loadInit() {
+    $vendor.setTabBarNum(Number(appConfig.cartCount))
+    await Promise.all([cart.data.value ? getCartList() : openCartList(), settings.load()])
+    if (settings.isRefreshCartAuto.value) await handleUpdateList()
+  }
+  if (options.loads === 'always') onShow(loadInit)
+  else onLoad(loadInit)
+
+  const resetBottom = () => Object.assign(bottomData, { isEdit: false, isShowDetails: false })
+
+  async function changeView() {
+    resetBottom()
+    cart.clear()
+    page.scroller?.scrollTo(0, 0)
+    await openCartList()
+  }
+
+  return {
+    ...settings,
+    ...cart,
+    currentTabIndex,
+    isHelpBuy,
+    currentSite,
+    isChoosingSite,
+    querParams,
+    bottomData,
+    /** The sites by which the cart can be filtered. */
+    filterSites: computed(() => settings.sites.value.filter(({ id }) => id !== helpSiteId.value)),
+
+    async onTabChange(index: number) {
+      if (index === currentTabIndex.value) return
+      currentTabIndex.value = index
+      currentSite.value = undefined
+      await changeView()
+    },
+
+    async handleChangeSite(site?: SiteInfo) {
+      currentSite.value = site
+      isChoosingSite.value = false
+      await changeView()
+    },
+
+    async handleRefresherrefresh() {
+      resetBottom()
+      await getCartList()
+    },
+
+    handleUpdateList: fetching(handleUpdateList),
+  }
+}
+
+export type CartView = ReturnType<typeof useCartView>

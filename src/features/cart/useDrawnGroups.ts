@@ -1,0 +1,34 @@
+import { computed, onBeforeUnmount, onMounted, ref, type TemplateRef, watch } from 'vue'
+import type { CartLine } from '@/api/memberCart'
+import { cutList } from '@/components/cutList'
+import { inTurn, whenNear } from '@/container/view'
+import { buildGroups, firstLines } from './cart'
+
+/** Lines drawn one by one when the end comes near. */
+const LINES_AHEAD = 8
+const GROUPS_A_BLOCK = 8
+
+/**
+ * Draws a long cart as far as the member looks, and no faster than the phone can. The element stands at the end of
+ * what is drawn. The groups come in blocks, of which those away from the screen cost nothing.
+ */
+export function useDrawnGroups(lines: () => CartLine[], end: TemplateRef<Element>) {
+  const drawn = ref(0)
+  const all = computed(() => buildGroups(lines()))
+  const isComplete = computed(() => drawn.value >= lines().length)
+
+  let stopWaiting = () => {}
+  function drawWhenNear() {
+    stopWaiting()
+    if (isComplete.value || !end.value) return
+    stopWaiting = whenNear(end.value, () => {
+      for (let line = 0; line < LINES_AHEAD; line++) inTurn(() => drawn.value++)
+      inTurn(drawWhenNear)
+    })
+  }
+  onMounted(drawWhenNear)
+  watch(isComplete, drawWhenNear, { flush: 'post' })
+  onBeforeUnmount(() => stopWaiting())
+
+  return computed(() => cutList(firstLines(all.value, drawn.value), GROUPS_A_BLOCK))
+}

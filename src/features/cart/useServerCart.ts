@@ -1,0 +1,71 @@
+import { computed, shallowReactive, shallowRef } from 'vue'
+import { type CartChange, type CartContents, type CartLine, updateCartApi } from '@/api/memberCart'
+import type { ApiResult } from '@/api/wrapper'
+import { isOvertaken, keepUnchanged, withChange } from './cart'
+
+type ListName = 'siteProductVOS' | 'buyForMeProductVOS'
+
+/**
+ * The cart as the server last sent it, with what the member has changed since laid over it. Calls go one after the
+ * other, so no older cart can replace a newer one; a change that is refused simply isn't laid over any more.
+ */
+export function useServerCart(list: () => ListName) {
+  const data = shallowRef<CartContents>()
+  const changes = shallowReactive(new Set<CartChange>())
+  let lastCall = Promise.resolve()
+  let view = 0
+
+  const lines = computed(() => [...changes].reduce<CartLine[]>(withChange, data.value?.[list()] ?? []))
+
+  function write(contents: CartContents | null) {
+    const before = { ...data.value, [list()]: lines.value }
+    const kept = (name: ListName) => keepUnchanged(before[name] ?? [], contents?.[name] ?? [])
+    data.value = {
+      ...(contents as CartContents),
+      siteProductVOS: kept('siteProductVOS'),
+      buyForMeProductVOS: kept('buyForMeProductVOS'),
+    }
+  }
+
+  /** Shows the cart with which the call answers, unless another view has been chosen meanwhile. */
+  async function send(call: () => Promise<ApiResult<CartContents>> | undefined) {
+    const asked = view
+    const shown = lastCall.then(call).then(answer => {
+      if (answer && asked === view) write(answer.data)
+    })
+    lastCall = shown.catch(() => {})
+    await shown
+  }
+
+  return {
+    data,
+    lines,
+    send,
+    /** Whether the sums are still those from before a change. */
+    isChanging: computed(() => changes.size > 0),
+
+    /** Shows a change at once; the server's cart follows. */
+    async change(change: CartChange) {
+      changes.add(change)
+      const later = () => {
+        const all = [...changes]
+        return all.slice(all.indexOf(change) + 1)
+      }
+      try {
+        await send(() => (isOvertaken(change, later()) ? undefined : updateCartApi(change)))
+      } finally {
+        changes.delete(change)
+      }
+    },
+
+    /** Resolves when every call so far has been answered. */
+    settled: () => lastCall,
+
+    /** Forgets what is shown: another tab or site comes. */
+    clear() {
+      view++
+      data.value = undefined
+      changes.clear()
+    },
+  }
+}

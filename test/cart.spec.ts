@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+
+const MEI = 0
+const CART = '/dedidi/pages/pay/dcart'
+
+const top = (page: Page) => page.locator('.page:not([inert])')
+const line = (page: Page, name: string) => top(page).locator('.cart-line').filter({ hasText: name })
+const total = (page: Page) => top(page).locator('.cart-totals .sv-price')
+
+test('ticks, quantities, a site, photos, gone goods, and on to the order', async ({ app, page }) => {
+  await app.openAs(MEI, CART)
+  const { cart } = app.state.accounts[MEI]!
+  const entry = (name: string) => cart.find(({ title }) => title.includes(name))!
+  const sellers = top(page).locator('.cart-group h2')
+  await expect(sellers.filter({ hasText: '昭和の道具箱' })).toHaveCount(2) // one seller on two sites
+
+  await line(page, '国産百花蜜').getByRole('checkbox').tap()
+  await line(page, 'VHS').getByRole('checkbox').tap()
+  await line(page, 'VHS').locator('.van-stepper__plus').tap()
+  await expect(top(page).getByRole('button', { name: 'Submit order' })).toContainText('(4)')
+  expect(entry('VHS')).toMatchObject({ isCheck: true, quantity: 2 })
+  await expect(line(page, 'VHS').locator('.rose')).toHaveText('JPY 200')
+
+  await top(page).getByText('Current site').tap()
+  await top(page).getByRole('img', { name: 'Surugaya' }).tap()
+  await expect(top(page).locator('.cart-group')).toHaveCount(1)
+
+  await line(page, 'VHS').getByText('Added Services').tap()
+  await top(page).getByRole('switch').tap()
+  await top(page).getByRole('button', { name: 'Photos of the unpacked item' }).tap()
+  await top(page).locator('.served-goods').getByText('VHS').tap()
+  await top(page).getByRole('button', { name: 'Confirmed' }).tap()
+  await top(page).getByRole('button', { name: 'Total:500Yen' }).tap()
+  await expect(line(page, 'VHS')).toContainText('Selected1item JPY500')
+
+  await top(page).getByText('Current site').tap()
+  await top(page).locator('.site-filter').getByText('All').tap()
+  await top(page).getByText('Delete Invalid Items').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(page.getByText('Successfully deleted')).toBeVisible()
+  await expect(line(page, '水晶玉')).toHaveCount(0)
+
+  await top(page).getByRole('button', { name: 'Submit order' }).tap()
+  await expect(page).toHaveURL(/\/dedidi\/member\/pay\/ddown\?isBuyNow=0&isBuyForMe=0$/)
+})
+
+test('a tick shows before the server answers; a refused one goes, and the newest cart stays', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, CART)
+  const honey = line(page, '国産百花蜜').getByRole('checkbox')
+  const video = line(page, 'VHS').getByRole('checkbox')
+  await expect(total(page)).toContainText('19160')
+  app.fail({ path: '/app/memberCart/updateCart', as: 'slow', seconds: 1 })
+  await honey.tap()
+  await video.tap()
+  await expect(honey).toBeChecked({ timeout: 500 })
+  await expect(video).toBeChecked({ timeout: 500 })
+  await expect(total(page)).toContainText('19160')
+  await expect(total(page)).not.toContainText('19160')
+
+  app.fail({ path: '/app/memberCart/updateCart' })
+  await video.tap()
+  await expect(page.getByText('Out of order')).toBeVisible()
+  await expect(video).toBeChecked()
+  await expect(honey).toBeChecked()
+})
+
+test('the cart over a product page leads back to it', async ({ app, page }) => {
+  await app.openAs(
+    MEI,
+    '/dedidi/pages/goods-detail/index?id=50101&siteId=2&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F50101',
+  )
+  await top(page).locator('.product-bar-way', { hasText: 'Cart' }).tap()
+  await expect(line(page, '国産百花蜜')).toBeVisible()
+  await top(page).getByRole('button', { name: '←' }).tap()
+  await expect(top(page).locator('.product-price')).toContainText('4980')
+})
