@@ -21,6 +21,7 @@ export function buildGroups(lines: CartLine[]): SellerGroup[] {
 
 /** The chosen options, each as "name:value". */
 export function attributeArr({ attribute }: Pick<CartLine, 'attribute'>): string[] {
+  if (!attribute) return []
   try {
     const options: unknown = JSON.parse(attribute)
     if (typeof options !== 'object' || !options) return []
