@@ -1,3 +1,5 @@
+import { nextTick } from 'vue'
+
 /** Calls back once, when any part of the element is first seen; answers a way to stop waiting. */
 type Watch = (element: Element, callback: () => void) => () => void
 
@@ -37,14 +39,24 @@ export const whenNear: Watch = (element, callback) => {
   return watch(element, callback)
 }
 
+/** What a frame may spend on drawing parts of a page; what it takes to lay them out comes on top. */
+const MILLISECONDS_A_FRAME = 3
+
 const queue: (() => void)[] = []
 
-function drawNext() {
-  queue.shift()?.()
+async function drawNext(start: number) {
+  do {
+    queue.shift()?.()
+    await nextTick()
+  } while (queue.length && performance.now() - start < MILLISECONDS_A_FRAME)
   if (queue.length) requestAnimationFrame(drawNext)
+  else isDrawing = false
 }
+let isDrawing = false
 
-/** Calls back in a frame of its own, after what was asked for earlier: much to draw doesn't hold up the finger. */
+/** Calls back in one of the next frames, after what was asked for earlier: much to draw doesn't hold up the finger. */
 export function inTurn(draw: () => void) {
-  if (queue.push(draw) === 1) requestAnimationFrame(drawNext)
+  queue.push(draw)
+  if (!isDrawing) requestAnimationFrame(drawNext)
+  isDrawing = true
 }
