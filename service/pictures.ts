@@ -1,5 +1,6 @@
 import { existsSync, readFileSync } from 'node:fs'
 import { Hono } from 'hono'
+import sharp from 'sharp'
 import { isLanguageCode, type LanguageCode, languages } from '../src/request/languages'
 import { scenes } from './goods/scenes'
 import { siteById } from './goods/sites'
@@ -46,6 +47,9 @@ export type Tint = keyof typeof tints
 /** The address of a picture of goods. */
 export const photo = (art: string, ground: Ground, view: View = 'front', tint: Tint = 'own') =>
   `/pictures/goods/${art}.${ground}.${view}.${tint}.svg`
+
+/** The address of the same picture for a list: small, and quick to draw however many there are. */
+export const thumbnail = (picture: string) => picture.replace(/\.svg$/, '.webp')
 
 /** The address of a picture with words, which are in the language of who asked for the page. */
 export const scene = (name: keyof typeof scenes, language: LanguageCode) =>
@@ -156,15 +160,34 @@ function draw(kind: string, file: string): string | undefined {
   if (site) return drawLogo(site.logo, parts[0] === 'wide' ? site.art : undefined)
 }
 
+const thumbnails = new Map<string, Promise<Buffer>>()
+
+/** Each is made once. What makes it can't read the format of the art, so that this is turned into another first. */
+function thumbnailOf(picture: string) {
+  const make = async () => {
+    const [address, art] = /data:image\/webp;base64,([^"]+)/.exec(picture) as unknown as [string, string]
+    const readable = await sharp(Buffer.from(art, 'base64')).png().toBuffer()
+    const whole = picture.replace(address, `data:image/png;base64,${readable.toString('base64')}`)
+    return sharp(Buffer.from(whole)).resize({ width: 360 }).webp({ quality: 90 }).toBuffer()
+  }
+  const made = thumbnails.get(picture) ?? make()
+  thumbnails.set(picture, made)
+  return made
+}
+
 const empty = drawing(100, 100, '<rect width="100" height="100" fill="#f7f7f7"/>')
 
-const headers = { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=31536000, immutable' }
+const lasting = { 'cache-control': 'public, max-age=31536000, immutable' }
+const headers = { ...lasting, 'content-type': 'image/svg+xml' }
 
 /** Lies under `/pictures`. Every address always shows the same picture. */
 export const pictures = new Hono()
   .get('/photo.php', context => context.body(empty, 200, headers))
-  .get('/:kind/:file', context => {
+  .get('/:kind/:file', async context => {
     const { kind, file } = context.req.param()
     const picture = draw(kind, file)
-    return picture ? context.body(picture, 200, headers) : context.notFound()
+    if (!picture) return context.notFound()
+    if (kind !== 'goods' || !file.endsWith('.webp')) return context.body(picture, 200, headers)
+    const small = new Uint8Array(await thumbnailOf(picture))
+    return context.body(small, 200, { ...lasting, 'content-type': 'image/webp' })
   })

@@ -11,7 +11,7 @@ import type { Id } from '../src/api/wrapper'
 import { type Caller, type Family, Refusal } from './frame'
 import { categoryTree } from './goods/categories'
 import { comments, shopIntroduction } from './goods/comments'
-import { type Good, goodById, pictureOf } from './goods/index'
+import { type Good, goodById, smallPictureOf } from './goods/index'
 import { ownDetailOf, ownSummaryOf } from './goods/own'
 import { detailOf, summaryOf } from './goods/record'
 import { found, pageOf } from './goods/search'
@@ -88,7 +88,7 @@ export function product(state: State): Family {
     'POST /app/product/parsePhoto': (placeholders: Record<string, { productId: Id }>) =>
       Object.values(placeholders).flatMap(({ productId }) => {
         const good = find(productId)
-        return good ? [{ productId, parseUrl: pictureOf(good) }] : []
+        return good ? [{ productId, parseUrl: smallPictureOf(good) }] : []
       }),
 
     'POST /app/product/surugaSalerShop/:storeId'({ storeId }: { storeId: string }, { area }): ShopInfo {

@@ -1,4 +1,4 @@
-import { type Ground, groundNames, photo } from '../pictures'
+import { type Ground, groundNames, photo, thumbnail } from '../pictures'
 import type { Words } from '../texts'
 import { type Seller, siteById } from './sites'
 import { type Condition, firstGoods, goodsByCategory } from './table'
@@ -79,6 +79,7 @@ export function goodById(goods: Goods, id: unknown): Good | undefined {
 }
 
 export const pictureOf = ({ art, ground }: Good) => photo(art, ground)
+export const smallPictureOf = (good: Good) => thumbnail(pictureOf(good))
 
 /** The first picture is the one of the lists. */
 export function picturesOf(good: Good): string[] {

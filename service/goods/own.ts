@@ -8,7 +8,7 @@ import { photo } from '../pictures'
 import type { Words } from '../texts'
 import { categoryName } from './categories'
 import { describe } from './descriptions'
-import { type Good, pictureOf, picturesOf } from './index'
+import { type Good, pictureOf, picturesOf, smallPictureOf } from './index'
 import { moneyOf } from './money'
 import { logoOf } from './sites'
 
@@ -22,7 +22,7 @@ export const ownSummaryOf = (good: Good, area: number): SelfProductSummary => ({
   url: good.url,
   isEsProduct: false,
   name: texts(good.title),
-  image: inAll(pictureOf(good)),
+  image: inAll(smallPictureOf(good)),
   label: good.condition,
   discount: good.was > good.yen ? Math.round((good.yen / good.was) * 100) : 0,
   discountedPrice: good.yen,

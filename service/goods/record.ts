@@ -10,7 +10,7 @@ import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
 import { categoryName } from './categories'
 import { describe } from './descriptions'
-import { type Good, pictureOf, picturesOf, supplement } from './index'
+import { type Good, pictureOf, picturesOf, smallPictureOf, supplement } from './index'
 import { moneyOf } from './money'
 import { logoOf, siteById } from './sites'
 import { firstGoods } from './table'
@@ -34,7 +34,7 @@ export function summaryOf(good: Good, area: number, id: string | number = good.i
     isEsProduct: true,
     url: good.url,
     title: good.title[2],
-    image: hasPlaceholder(good) ? `/pictures/photo.php?item=${good.id}` : pictureOf(good),
+    image: hasPlaceholder(good) ? `/pictures/photo.php?item=${good.id}` : smallPictureOf(good),
     storelogo: logoOf(good.site),
     labels: [good.condition],
     minprice: good.yen,
