@@ -47,9 +47,20 @@ test('a change of language alone keeps the area, also when the list of areas fai
   expect(await stored(page, 'CU_LANG')).toBe('ja_JP')
 })
 
+test('a member whose area the service has left chooses another one', async ({ app, page }) => {
+  await app.openAs(0, AREA, { 'container.agreement': '1', CU_LANG: 'en', currency: 777 })
+  await expect.poll(() => stored(page, 'currency')).toBe('')
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(page.locator('.van-toast--text')).toHaveText('Select Country/Region')
+  expect(await stored(page, 'currency')).toBe('')
+})
+
 test('a member signs in by phone number, after a wrong password', async ({ app, page }) => {
   await app.open(LOGIN)
   await page.getByText('+64').tap()
+  await page.getByRole('button', { name: 'Z', exact: true }).tap()
+  await page.getByPlaceholder('Search by keyword').fill('1')
+  await expect(page.getByText('Anguilla'), 'what is found shows from its beginning').toBeInViewport()
   await page.getByPlaceholder('Search by keyword').fill('61')
   await page.getByText('Australia').tap()
   await page.getByPlaceholder('Enter your phone number').fill('412345678')

@@ -32,13 +32,16 @@ export function useAreaSettings() {
   const isAsking = ref(false)
 
   const area = computed(() => areas.value.find(({ id }) => String(id) === String(chosenId.value)))
+  let formerId: number | string
   const { after } = useTimers()
 
   async function loadAreas() {
     const { list, countryid } = await getLoadCurrencyApi()
     areas.value = asNamedInland(list ?? [])
     appConfig.currencyList = areas.value
-    chosenId.value = appConfig.currency || FIRST_AREA
+    chosenId.value = formerId = appConfig.currency || FIRST_AREA
+    // The service has left this area, so the member has to choose another one.
+    if (areas.value.length && !area.value) appConfig.currency = ''
     if (Number(countryid) === TAIWAN && !appConfig.CU_LANG) language.value = 'zh_TW'
   }
 
@@ -51,7 +54,7 @@ export function useAreaSettings() {
   const save = waiting(async () => {
     // When the list didn't come, the member stays in his area; without one he needs the list first.
     const areaId = area.value?.id ?? Number(appConfig.currency)
-    if (!areaId) return loadAreas()
+    if (!areaId) return areas.value.length ? $toastUtils.tips(i18n.xzCountryRegion) : loadAreas()
     if (appConfig.membertoken)
       await updateMemberLangAndAreaApi({ areaId, lang: languageOf(language.value).number })
     appConfig.currency = areaId
@@ -62,7 +65,7 @@ export function useAreaSettings() {
 
   /** A new area is saved only when its notice has been agreed to. */
   function confirm() {
-    const isMoving = area.value && String(area.value.id) !== String(appConfig.currency || FIRST_AREA)
+    const isMoving = area.value && String(area.value.id) !== String(formerId)
     if (isMoving && notice.value?.name) isAsking.value = true
     else return save()
   }
