@@ -1,3 +1,4 @@
+import type { MemberRecord } from '@/api/member'
 import type { LegacyReply } from '@/request/legacy'
 import { CheckLogin, Loginok, setRegMod } from '@/common/legacyReply'
 import { setQudao } from '@/common/reporting'
@@ -10,6 +11,10 @@ import { $http } from '@/request/legacy'
 
 /** How the server names LINE among the makers of accounts. */
 const LINE = 7
+
+interface LineReply extends LegacyReply<string> {
+  memberInfo?: MemberRecord & { Currency?: number }
+}
 
 /** The mark of the sign-in under way. It comes back with the answer, and nobody else knows it. */
 let pendingState = ''
@@ -31,7 +36,7 @@ export function beginLineLogin(): string {
 
 const register = waiting(
   async ({ sub, name, picture }: Query) => {
-    const response = await $http.post<LegacyReply<string> & { memberInfo?: { Currency?: number } }>(
+    const response = await $http.post<LineReply>(
       '?t=WxReg',
       {
         unionId: '',
@@ -50,6 +55,7 @@ const register = waiting(
     )
     if (CheckLogin(response)) return
     const { key, memberInfo } = response.data
+    if (memberInfo) appConfig.memberInfo = memberInfo
     if (memberInfo?.Currency) appConfig.currency = memberInfo.Currency
     Loginok(key, true)
     setQudao()
