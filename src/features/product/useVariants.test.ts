@@ -70,7 +70,7 @@ test('live prices: the newest choice counts, whatever the order of the answers',
   expect(bought()).toMatchObject({ price: 230 })
 })
 
-test('when the price can’t be fetched, nothing is chosen', async () => {
+test('when the price can’t be fetched, nothing is chosen, and the same tap asks again', async () => {
   const live = [red, blue].map(variant => ({ ...variant, syncprice: true }))
   server.mockResolvedValueOnce(Response.json({ code: 200, data: sampleRecord({ param: [red] }) }))
   const { variant, chooseAtt } = open({ originalParam: live })
@@ -79,4 +79,7 @@ test('when the price can’t be fetched, nothing is chosen', async () => {
   server.mockResolvedValueOnce(Response.json({ code: 500, message: 'busy' }))
   await expect(chooseAtt(0, '青')).rejects.toThrow('busy')
   expect(variant.value).toBeUndefined()
+  server.mockResolvedValueOnce(Response.json({ code: 200, data: sampleRecord({ param: [blue] }) }))
+  await chooseAtt(0, '青')
+  expect(variant.value?.price).toBe(200)
 })

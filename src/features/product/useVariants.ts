@@ -60,13 +60,18 @@ export function useVariants(goodsDetail: ShallowRef<Product | undefined>) {
     axes,
     variant,
 
-    /** Until the variant of the new choice is found, none is chosen. */
+    /** Until the variant of the new choice is found, none is chosen. After a failure the same tap asks again. */
     async chooseAtt(index: number, value: string) {
       const product = goodsDetail.value
       if (!product || choices.value[index] === value) return
       choices.value = choose(product, choices.value, index, value)
       variant.value = undefined
-      await getAttInfo(product)
+      try {
+        await getAttInfo(product)
+      } catch (error) {
+        choices.value[index] = undefined
+        throw error
+      }
     },
   }
 }
