@@ -8,6 +8,16 @@ const HOME = '/dedidi/pages/dindex'
 const top = (page: Page) => page.locator('.page:not([inert])')
 const badge = (page: Page) => top(page).locator('.product-bar .van-badge')
 
+/** Scrolls down to a card of the home tab; cards are drawn when they come near. */
+async function find(page: Page, name: string) {
+  const card = top(page).getByText(name).first()
+  await expect(async () => {
+    await page.mouse.wheel(0, 300)
+    await expect(card).toBeInViewport({ timeout: 200 })
+  }).toPass()
+  return card
+}
+
 const pageOf = (id: number, siteId: number) =>
   `/dedidi/pages/goods-detail/index?id=${id}&siteId=${siteId}&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F${id}`
 
@@ -60,12 +70,24 @@ test('goods that may not be bought say why, and back leads to the list where it 
     ['手持ち花火', 'seller is considered high-risk'],
     ['モバイルバッテリー', 'category is temporarily unavailable'],
   ] as const) {
-    const card = top(page).getByText(name).first()
+    const card = await find(page, name)
     await card.tap()
     await expect(top(page).getByText(reason)).toBeVisible()
     await top(page).getByRole('button', { name: 'Return' }).tap()
     await expect(card).toBeInViewport()
   }
+})
+
+test('goods that are gone are told of once, also after a look at another app', async ({ app, page }) => {
+  await app.openAs(MEI, HOME)
+  const card = await find(page, '手鏡 べっ甲調 ')
+  await card.tap()
+  const told = page.getByText('Product is no longer valid')
+  await expect(told).toBeVisible()
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(told).toBeHidden()
+  await expect(card).toBeInViewport()
 })
 
 test('picture and price wait for nothing but the product', async ({ app, page }) => {

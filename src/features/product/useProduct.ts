@@ -33,11 +33,11 @@ const factsOf = ({ storeId, title, url, id, minprice, image }: Product) => ({
   picture: image,
 })
 
-/** Remembers for the member what he looked at. */
-async function recordVisit(product: Product) {
-  await productBrowseHistoryApi(factsOf(product))
-  await pageBrowseHistoryApi({ page: JSON.stringify(product), productId: product.id })
-}
+/** Remembers for the member what he looked at; neither record depends on the other. */
+const recordVisit = (product: Product) =>
+  productBrowseHistoryApi(factsOf(product)).finally(() =>
+    pageBrowseHistoryApi({ page: JSON.stringify(product), productId: product.id }),
+  )
 
 /** The product that the page shows, from its load on. */
 export function useProduct() {
@@ -47,10 +47,12 @@ export function useProduct() {
   const bigMoney = ref(NO_LIMIT)
   let refusal: ReturnType<typeof refusalOf>
 
-  /** Leaves a page whose product can't be shown, as soon as the member looks at it. */
+  /** Leaves a page whose product can't be shown, as soon as the member looks at it; he is told once. */
   async function giveWay() {
     if (!refusal || pages.top !== page) return
-    if (refusal !== 'gone') return pages.replace('/dedidi/pages/goods-detail/not-found', { type: refusal })
+    const type = refusal
+    refusal = undefined
+    if (type !== 'gone') return pages.replace('/dedidi/pages/goods-detail/not-found', { type })
     const { itips, idetermine } = i18n
     if (await $toastUtils.questionAsync(i18n.v2.other7, itips, idetermine, '', false)) pages.back()
   }
