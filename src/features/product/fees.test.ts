@@ -23,6 +23,7 @@ test.each<[Partial<ProductDetail>, string, string | undefined]>([
     SELLER_PAYS,
   ],
   [{ tariff: '' }, 'tariff', i18n.v2.notSet],
+  [{ saleDate: '2026-03-01T00:00:00' }, 'saleDate', '2026-03-01 00:00:00'],
   [{ storeId: 2 }, 'salenumber', '0'],
   [{ storeId: 3 }, 'salenumber', undefined],
 ])('%o: %s is %s', (fields, key, value) => {
@@ -55,6 +56,11 @@ test.each<[Partial<ProductDetail>, string[], ReturnType<typeof freightPayer>]>([
   const rows = propertyRows(readProduct(sampleRecord(fields)))
   expect(rows.map(({ keyName }) => keyName)).toEqual(keys)
   expect(freightPayer(rows)).toBe(payer)
+})
+
+test('a release keeps its day west of Japan', () => {
+  const preorder = { ...amazon, amazonShopStatus: '予約', saleDate: '2026-03-01' }
+  expect(valueOf(propertyRows(readProduct(sampleRecord(preorder))), 'saleDate')).toBe('2026-03-01')
 })
 
 const { goodsDetails13: fewWays, goodsDetails15: noIslands, goodsDetails16: dear, riskySeller } = i18n.v2

@@ -1,6 +1,6 @@
 import { $constVars } from '@/common/constVars'
 import { i18n } from '@/common/i18n'
-import { convertTToTimestamp, getFormattedDate } from '@/common/time'
+import { convertTToTimestamp, getFormattedDate, timeToString } from '@/common/time'
 import type { Product } from './product'
 
 export interface InfoRow {
@@ -17,8 +17,8 @@ const row = (keyName: string, label: string, value: string | number | undefined)
 
 const SELLER_PAYS = '送料込み(出品者負担)'
 
-const dateOf = (time: string | undefined, hasTime: boolean) =>
-  time && getFormattedDate(convertTToTimestamp(time), hasTime)
+/** Goods come out on a day of the shop's calendar, wherever the member lives. */
+const releaseOf = (time: string | undefined, pattern: string) => time && timeToString(time, pattern)
 
 /** What the purchase will cost besides the price, as far as it is known. */
 export function feeRows(product: Product): InfoRow[] {
@@ -40,8 +40,8 @@ export function feeRows(product: Product): InfoRow[] {
     row('tariff', v2.goodsDetails34, product.tariff || v2.notSet),
     row('logisticFeesShow', v2.goodsDetails24, logistics),
     ...(product.storeId === $constVars.site_id_surugaya ? ofSurugaya : []),
-    row('saleDate', v2.goodsDetails32, dateOf(product.saleDate, true) || v2.notSet),
-    row('updatetime', v2.updateTime, dateOf(product.updatetime, true)),
+    row('saleDate', v2.goodsDetails32, releaseOf(product.saleDate, 'y-m-d h:i:s') || v2.notSet),
+    row('updatetime', v2.updateTime, getFormattedDate(convertTToTimestamp(product.updatetime ?? ''), true)),
   ]
 }
 
@@ -56,7 +56,9 @@ function amazonRows(product: Product): InfoRow[] {
   return [
     row('amazonShopStatus', i18n.v2.goodsStatus, amazonShopStatus),
     row('amazonFreightShow', i18n.JapanShipping, amazonFreightShow || SELLER_PAYS),
-    ...(isPreorder && saleDate ? [row('saleDate', i18n.v2.goodsDetails17, dateOf(saleDate, false))] : []),
+    ...(isPreorder && saleDate
+      ? [row('saleDate', i18n.v2.goodsDetails17, releaseOf(saleDate, 'y-m-d'))]
+      : []),
     ...(!isPreorder && amazonShippedDateShow
       ? [row('amazonShippedDateShow', i18n.v2.sendPeriod, amazonShippedDateShow)]
       : []),
