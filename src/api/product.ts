@@ -49,7 +49,7 @@ export interface VariantNode {
   key: string
   value: string
   image: string
-  childNodes?: VariantNode[]
+  childNodes?: VariantNode[] | null
 }
 
 export interface SellerInfo {

@@ -3,16 +3,24 @@ import type { ProductDetail } from '@/api/product'
 import { readProduct, refusalOf } from './product'
 import { sampleRecord } from './sampleRecord'
 
-test('a record without lists is a product without variants, tags and pictures', () => {
+test('a record without lists and texts is a product without variants, tags, pictures and description', () => {
   const missing = {
     labels: undefined,
     images: undefined,
     param: undefined,
     axis: undefined,
     originalParam: undefined,
+    details: undefined,
   }
   const product = readProduct({ ...sampleRecord(), ...missing } as unknown as ProductDetail)
-  expect(product).toMatchObject({ labels: [], images: [], param: [], axis: [], originalParam: [] })
+  expect(product).toMatchObject({
+    labels: [],
+    images: [],
+    param: [],
+    axis: [],
+    originalParam: [],
+    details: '',
+  })
 })
 
 test('empty pieces between tags are no tags', () => {

@@ -14,8 +14,8 @@ export interface Product extends Omit<ProductDetail, 'labels' | 'sellerinfo' | '
   param: Variant[]
 }
 
-export const readVariants = (variants: VariantEntry[] = []): Variant[] =>
-  variants.map(variant => ({
+export const readVariants = (variants?: VariantEntry[] | null): Variant[] =>
+  (variants ?? []).map(variant => ({
     ...variant,
     image: variant.image || import.meta.env.VITE_DEFAULT_PICTURE,
     infoArr: (variant.info ?? []).map(({ value }) => value),
@@ -24,11 +24,12 @@ export const readVariants = (variants: VariantEntry[] = []): Variant[] =>
 export function readProduct(record: ProductDetail): Product {
   return {
     ...record,
+    details: record.details ?? '',
     images: record.images ?? [],
     labels: (record.labels ?? '').split('|').filter(label => label),
     sellerinfo: record.sellerinfo ?? null,
     axis: record.axis ?? [],
-    param: readVariants(record.param ?? []),
+    param: readVariants(record.param),
     originalParam: record.originalParam ?? [],
     surugayasalerOtherDetail: record.surugayasalerOtherDetail ?? [],
   }

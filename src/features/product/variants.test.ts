@@ -40,7 +40,7 @@ const node = (key: string, value: string, ...childNodes: VariantNode[]): Variant
   key,
   value,
   image: '',
-  childNodes,
+  childNodes: childNodes.length ? childNodes : null,
 })
 
 const tree = readProduct(

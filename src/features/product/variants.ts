@@ -23,9 +23,9 @@ export function choose(product: Product, choices: Choices, index: number, value:
 }
 
 /** The values that hang on a value in the variant tree, by their axis. */
-const childrenOf = (parent: string, nodes: VariantNode[] = []): VariantNode[] =>
-  nodes.flatMap(({ value, childNodes = [] }) => [
-    ...(value === parent ? childNodes : []),
+const childrenOf = (parent: string, nodes?: VariantNode[] | null): VariantNode[] =>
+  (nodes ?? []).flatMap(({ value, childNodes }) => [
+    ...(value === parent && childNodes ? childNodes : []),
     ...childrenOf(parent, childNodes),
   ])
 
