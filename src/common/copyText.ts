@@ -3,6 +3,6 @@ import { i18n } from './i18n'
 import { $toastUtils } from './toastUtils'
 
 /** Copies a text and says so. */
-export async function copyText(text: string | number) {
-  if (await copy(String(text))) $toastUtils.tips(i18n.copySucess)
+export async function copyText(text: string | number, told = i18n.copySucess) {
+  if (await copy(String(text))) $toastUtils.tips(told)
 }
