@@ -27,6 +27,12 @@ async function openPage(browser: Browser, address: string) {
   const page = await context.newPage()
   await page.addInitScript(values => {
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
+    // The launch picture goes when the first page has been drawn.
+    new MutationObserver((_, observer) => {
+      if (document.readyState === 'loading' || document.getElementById('splash')) return
+      observer.disconnect()
+      requestAnimationFrame(() => setTimeout(() => performance.mark('first-page')))
+    }).observe(document, { childList: true, subtree: true })
   }, settled)
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
@@ -34,38 +40,42 @@ async function openPage(browser: Browser, address: string) {
   return { page, devtools, close: () => context.close() }
 }
 
-/** Milliseconds until something is seen, and the kilobytes of script and style that came over the network. */
+/** Milliseconds until something is seen and until the page is, and the kilobytes of script and style that came over the network. */
 const readStart = (page: Page) =>
   page.evaluate(() => {
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[]
     const bytes = files
       .filter(({ name }) => /\.(js|css)$/.test(name))
       .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)
-    const [paint] = performance.getEntriesByName('first-contentful-paint')
-    return { firstPicture: paint!.startTime, kilobytes: bytes / 1000 }
+    const [picture, page] = ['first-contentful-paint', 'first-page'].map(
+      name => performance.getEntriesByName(name)[0]!.startTime,
+    )
+    return { picture: picture!, page: page!, kilobytes: bytes / 1000 }
   })
+
+type Start = Awaited<ReturnType<typeof readStart>>
 
 /** Starts the app and the empty page in turn, so that whatever else the machine does slows both. */
 async function measureStart(browser: Browser, site: string) {
-  const app: number[] = []
-  const empty: number[] = []
-  let kilobytes = 0
+  const starts = { '/': [] as Start[], '/empty/': [] as Start[] }
   for (let start = 0; start < STARTS; start++)
-    for (const [address, times] of [
-      [`${site}/`, app],
-      [`${site}/empty/`, empty],
-    ] as const) {
-      const { page, close } = await openPage(browser, address)
-      const measured = await readStart(page)
-      times.push(measured.firstPicture)
-      if (times === app) kilobytes = measured.kilobytes
+    for (const [path, measured] of Object.entries(starts)) {
+      const { page, close } = await openPage(browser, site + path)
+      measured.push(await readStart(page))
       await close()
     }
-  const ratio = median(app) / median(empty)
-  console.log(`First page: ${kilobytes.toFixed(0)} KB of script and style, compressed (aim: under 250)`)
+
+  const [app, empty] = Object.values(starts).map(measured => ({
+    picture: median(measured.map(({ picture }) => picture)),
+    page: median(measured.map(({ page }) => page)),
+  }))
+  const compare = (own: number, other: number) =>
+    `${own.toFixed(0)} ms, an empty page ${other.toFixed(0)} ms, ratio ${(own / other).toFixed(2)}`
   console.log(
-    `First picture: ${median(app).toFixed(0)} ms, an empty page ${median(empty).toFixed(0)} ms, ratio ${ratio.toFixed(2)} (aim: under 1.5)`,
+    `First page: ${starts['/'][0]!.kilobytes.toFixed(0)} KB of script and style, compressed (aim: under 250)`,
   )
+  console.log(`First picture: ${compare(app!.picture, empty!.picture)} (aim: under 1.5)`)
+  console.log(`Home tab in its place: ${compare(app!.page, empty!.page)}`)
 }
 
 /** Scrolls on until the grid has grown by a page; answers how long each frame took. */

@@ -1,4 +1,6 @@
 import type { PageRoute } from '@/container/pages'
+// Nearly every visit begins here, so this page comes with the app itself.
+import HomePage from '@/features/home/HomePage.vue'
 
 type More = Omit<PageRoute, 'path' | 'title' | 'bar'>
 
@@ -25,7 +27,7 @@ export const entryPage = '/dedidi/pages/dindex'
 export const routes: PageRoute[] = [
   own('/dedidi/pages/dindex', '日淘代买', {
     isTabBar: true,
-    component: () => import('@/features/home/HomePage.vue'),
+    component: async () => ({ default: HomePage }),
   }),
   own('/dedidi/pages/dindex2', '日淘代买'),
   own('/dedidi/pages/secondary-page/index', ''),

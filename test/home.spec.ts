@@ -3,6 +3,9 @@ import { expect, test } from './app'
 
 const HOME = '/dedidi/pages/dindex'
 
+/** Goods stand three in a row; a page of them holds 40. */
+const rowsOf = (goods: number) => Math.ceil(goods / 3)
+
 /** Draws the page down with a finger. */
 async function pullDown(page: Page) {
   const phone = await page.context().newCDPSession(page)
@@ -18,11 +21,11 @@ test('a member looks through the home tab and opens what he likes', async ({ app
   await expect(page.getByText('Cameras')).toBeVisible()
   await expect(page.getByText('Warehouse closed over New Year')).toBeVisible()
 
-  const cards = page.locator('.product-card')
-  await expect(cards).toHaveCount(40)
+  const rows = page.locator('.product-row')
+  await expect(rows).toHaveCount(rowsOf(40))
   for (const count of [80, 120]) {
     await page.locator('.page-scroller').evaluate(scroller => scroller.scrollTo(0, scroller.scrollHeight))
-    await expect(cards).toHaveCount(count)
+    await expect(rows).toHaveCount(rowsOf(count))
   }
 
   const search = page.getByRole('button', { name: 'Search for product keywords' })
@@ -33,9 +36,9 @@ test('a member looks through the home tab and opens what he likes', async ({ app
   const again = page.waitForResponse(/activityDesign/)
   await pullDown(page)
   await again
-  await expect(cards).toHaveCount(40)
+  await expect(rows).toHaveCount(rowsOf(40))
 
-  await cards.first().tap()
+  await page.locator('.product-card').first().tap()
   await expect(page).toHaveURL(/#\/dedidi\/pages\/goods-detail\/index\?id=\w+&siteId=3&/)
 })
 
@@ -64,5 +67,5 @@ test('the home tab keeps what it has when the server fails, and fills at the nex
   await expect(page.getByText('loading failed')).toBeVisible()
   await pullDown(page)
   await expect(page.getByText('Cameras')).toBeVisible()
-  await expect(page.locator('.product-card')).toHaveCount(40)
+  await expect(page.locator('.product-row')).toHaveCount(rowsOf(40))
 })
