@@ -15,6 +15,7 @@ test.each([
   [{ id: 1, storeId: 125, url }, '/dedidi/pages/goods-detail/bidding'],
   [{ id: 1, storeId: '125', url }, '/dedidi/pages/goods-detail/bidding'],
   [{ productId: 1, storeId: 3, url }, '/dedidi/pages/goods-detail/index'],
+  [{ id: '', productId: 1, storeId: 3, url }, '/dedidi/pages/goods-detail/index'],
 ])('%o opens %s', (product, path) => {
   expect(openProduct(product)).toBe(true)
   expect(pages.top?.route.path).toBe(path)

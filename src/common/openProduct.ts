@@ -4,7 +4,7 @@ import { $constVars, OWN_CATALOGUE } from './constVars'
 
 export interface ProductKey {
   id?: Id
-  /** Stands in for a missing id. */
+  /** Stands in for a missing or empty id. */
   productId?: Id
   /** The site that sells the product. */
   storeId?: Id
@@ -20,8 +20,9 @@ const ownPages: Record<number, string> = {
 
 /** Opens the product page that suits the site, on top or in place of the current page. */
 export function openProduct(product: ProductKey, how: 'push' | 'replace' = 'push'): boolean {
-  const { productId, id = productId, storeId, isEsProduct = false, url = '' } = product
+  const { storeId, isEsProduct, url } = product
+  const id = product.id || product.productId
   if (!id || !storeId) return false
   const path = ownPages[Number(storeId)] ?? '/dedidi/pages/goods-detail/index'
-  return pages[how](path, { id, siteId: storeId, isEsProduct, url })
+  return pages[how](path, { id, siteId: storeId, isEsProduct: isEsProduct ?? false, url: url ?? '' })
 }
