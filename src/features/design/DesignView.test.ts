@@ -42,8 +42,12 @@ test('widgets without content draw nothing', () => {
     { type: 'nav', cont: null },
     { type: 'twoimg1', cont: { imglist: '' } },
   ])
-  expect(page.findAll('[data-name]')).toHaveLength(3)
-  expect(page.findAll('button')).toHaveLength(0)
+  expect(page.findAll('[data-name]').map(box => box.element.childElementCount)).toEqual([0, 0, 0])
+})
+
+test('what a designer left empty counts as missing', () => {
+  const content = JSON.stringify([{ type: 'nav', cont: { imglist: [{ url: '/a.png', link2: null }] } }])
+  expect(readDesign({ name: '', content })?.list[0]?.cont.imglist).toEqual([{ url: '/a.png' }])
 })
 
 test.each(['', '{', undefined])('the text %j is no design', content => {

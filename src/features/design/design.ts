@@ -76,10 +76,14 @@ function readItem(item: DesignItem): DesignItem {
   return { ...item, cont }
 }
 
+/** What a designer left empty may come as null, which no default replaces. */
+const withoutNull = (_: string, value: unknown) => value ?? undefined
+
 /** Reads the widgets of a design; nothing when their text is no JSON. */
 export function readDesign(design: ActivityDesign): DesignPage | undefined {
   try {
-    return { ...design, list: recordsOf<DesignItem>(JSON.parse(design.content)).map(readItem) }
+    const items = recordsOf<DesignItem>(JSON.parse(design.content, withoutNull))
+    return { ...design, list: items.map(readItem) }
   } catch {
     return undefined
   }

@@ -13,6 +13,6 @@ test.each([
   expect(promotionAt(offer, now.getTime())).toEqual({ caption, hours, minutes, seconds })
 })
 
-test('goods without both times are on no offer', () => {
-  expect(promotionAt({ PromotionStart: offer.PromotionStart }, 0)).toBeUndefined()
+test.each([undefined, '', 'soon'])('goods whose offer ends %j are on no offer', PromotionEnd => {
+  expect(promotionAt({ ...offer, PromotionEnd }, 0)).toBeUndefined()
 })

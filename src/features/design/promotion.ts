@@ -9,12 +9,13 @@ export interface Promotion {
 const SECOND = 1000
 const DAY = 24 * 60 * 60
 
-const readTime = (text: string) => new Date(text.trim().replaceAll('-', '/').replace('T', ' ')).getTime()
+/** Not a number where there is no time to read. */
+const readTime = (text = '') => new Date(text.trim().replaceAll('-', '/').replace('T', ' ')).getTime()
 
 /** How long an offer still runs, or how long until it starts; whole days aren't counted. */
 export function promotionAt({ PromotionStart, PromotionEnd }: Promotion, now: number) {
-  if (!PromotionStart || !PromotionEnd) return undefined
   const [start, end] = [readTime(PromotionStart), readTime(PromotionEnd)]
+  if (!start || !end) return undefined
   const seconds = Math.max(0, Math.round(((start > now ? start : end) - now) / SECOND)) % DAY
   return {
     hours: Math.floor(seconds / 3600),
