@@ -32,6 +32,15 @@ test('pages follow one another until the end', async () => {
   expect(list.state).toBe('ended')
 })
 
+test('an empty page is the last one, whatever the server says of more', async () => {
+  const { asked, load } = slowServer()
+  const list = usePaging(load)
+  const first = list.more()
+  asked[0]!.answer([], true)
+  await first
+  expect(list.isEmpty).toBe(true)
+})
+
 test('after a failure the same page can be asked for again', async () => {
   const { asked, load } = slowServer()
   const list = usePaging(load)

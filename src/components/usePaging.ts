@@ -26,7 +26,7 @@ export function usePaging<Item>(load: (page: number) => Promise<ListPage<Item>>)
       if (mine !== start) return
       if (page === 1) chunks.length = 0
       chunks.push(items)
-      own.state = hasMore ? 'idle' : 'ended'
+      own.state = hasMore && items.length ? 'idle' : 'ended'
     } catch (error) {
       if (mine !== start) return
       own.state = 'failed'
