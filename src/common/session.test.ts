@@ -41,6 +41,16 @@ test.each([
   expect(appConfig.deviceInfo).toMatchObject({ deviceAccess: here })
 })
 
+test('a refused report is made again, and the page still gets the member', async () => {
+  member = phone
+  const answer = fetch
+  vi.stubGlobal('fetch', async (address: string, request: RequestInit) =>
+    address.includes('updateMember') ? Response.json({ code: 500 }) : answer(address, request),
+  )
+  expect(await greetMember()).toEqual(phone)
+  expect(appConfig.deviceInfo).toBe('')
+})
+
 test.each([
   [phone, HOME],
   [{ mobile: phone.mobile }, BINDING],

@@ -49,7 +49,7 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
   if (!appConfig.membertoken) return
   const member = await refreshMember()
   if (!member.mobile || !member.mobilePrefix) pages.relaunch(PHONE_BINDING)
-  await reportDevice(member)
+  await reportDevice(member).catch(() => {}) // the next visit reports again
   return member
 }
 
