@@ -70,6 +70,7 @@ test.each([
   ['labels in one text', {}, {}, { labels: ['新古', '予約'] }],
   ['a discount', {}, {}, { badge: '10% off', price: 'JPY 900', oldPrice: 'JPY 1000' }],
   ['the same price as before', { salePrice: 900 }, {}, { oldPrice: '' }],
+  ['no price of its own', { discountedPrice: null }, {}, { price: 'JPY 1000', oldPrice: '' }],
   ['yuan', { currency: 'CNY' }, { isInOwnCurrency: true }, { price: '¥900', oldPrice: '¥1000' }],
   ['stock that is not counted', { stock: null }, {}, { isSoldOut: false }],
   ['no stock', { stock: 0 }, {}, { isSoldOut: true }],

@@ -76,7 +76,8 @@ function firstText(texts: CatalogueText | string | null | undefined): [text: str
 }
 
 export function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: CardOptions = {}): CardView {
-  const { discountedPrice, salePrice, stock, label } = product
+  const { salePrice, stock, label } = product
+  const price = product.discountedPrice || salePrice || 0
   const [name, nameLanguage] = firstText(product.name)
   const inOwnCurrency = (amount: number | string) => `${product.currency === 'CNY' ? '¥' : ''}${amount || 0}`
   const oldPrice = isInOwnCurrency
@@ -89,21 +90,20 @@ export function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: 
     nameLanguage,
     labels: (typeof label === 'string' ? label.split('|') : (label ?? [])).filter(Boolean),
     badge: discountBadge(product.discount),
-    price: isInOwnCurrency ? inOwnCurrency(discountedPrice || salePrice) : `JPY ${discountedPrice}`,
-    oldPrice: salePrice > 0 && Number(salePrice) !== Number(discountedPrice) ? oldPrice : '',
+    price: isInOwnCurrency ? inOwnCurrency(price) : `JPY ${price}`,
+    oldPrice: salePrice > 0 && Number(salePrice) !== Number(price) ? oldPrice : '',
     isSoldOut: product.status !== 1 || ((stock ?? '') !== '' && Number(stock) <= 0),
   }
 }
 
 /** The card of a product that a page's designer chose: it bears the Chinese name and picture in every language. */
 export function chosenCard(product: SelfProductSummary): CardView {
-  const { name, image, float, discountedPrice, salePrice } = product
+  const { name, image, float } = product
   const chinese = (texts: SelfProductSummary['name']) => (texts?.cn ? { cn: texts.cn } : texts)
   return {
     ...catalogueCard({ ...product, name: chinese(name), image: chinese(image) }),
     labels: [],
     badge: float || '',
-    price: `JPY ${discountedPrice || salePrice || 0}`,
     isSoldOut: false,
   }
 }
