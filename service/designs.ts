@@ -15,7 +15,7 @@ const showcase = 900
 
 export const designs = ({ goods }: State): Family => ({
   'GET /app/system/activityDesign'({ id }: { id?: string }, { language }) {
-    if (!id) return design('Selvane', homePage(language))
+    if (!id) return design('Selvane', homePage(language, goods))
     if (Number(id) === showcase) return design('Showcase', showcasePage(language, goods))
     throw new Refusal(['This page has ended', '该页面已下线', 'このページは終了しました'])
   },

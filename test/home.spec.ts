@@ -38,7 +38,7 @@ test('a member looks through the home tab and opens what he likes', async ({ app
   await again
   await expect(rows).toHaveCount(rowsOf(40))
 
-  await page.locator('.product-card').first().tap()
+  await page.locator('.product-grid .product-card').first().tap()
   await expect(page).toHaveURL(/#\/dedidi\/pages\/goods-detail\/index\?id=\w+&siteId=3&/)
 })
 

@@ -86,16 +86,19 @@ const banners = (language: LanguageCode) => [
   { url: scene('summer', language), link2: inCategory(503), linktype: '' },
 ]
 
-export const homePage = (language: LanguageCode): Part[] => [
+const ownIds = (goods: Good[]) => goods.filter(({ site }) => site === 153).map(({ id }) => id)
+
+export const homePage = (language: LanguageCode, goods: Good[]): Part[] => [
   { type: 'banner', name: 'Banner', pagename: 'Home', havedian: '1', cont: { imglist: banners(language) } },
   { type: 'nav', pagenum: 1, bgImage: '', cont: { imglist: written(doors, language) } },
   { type: 'threeimg4', cont: { imglist: written(tiles, language) } },
+  { type: 'prolist1', bgImage: '', cont: { ids: ownIds(goods) } },
 ]
 
 /** One part of every kind, with all that each kind can show. */
 export function showcasePage(language: LanguageCode, goods: Good[]): Part[] {
   const words = (...texts: Words) => wordsIn(language, texts)
-  const own = goods.filter(({ site }) => site === 153).map(({ id }) => id)
+  const own = ownIds(goods)
   const some = goods.slice(0, 14)
   const pictures = some.map(good => ({
     url: pictureOf(good),
