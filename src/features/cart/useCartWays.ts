@@ -25,7 +25,7 @@ export function useCartWays({ hasOwnCatalogue }: CartOptions, { isHelpBuy, isCha
       pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, link: url, siteId, mode: 'edit' })
     },
 
-    /** Order confirmation asks the server what is ticked, so the last tick has to be there first. */
+    /** Order confirmation asks the server what is ticked: first every tick has to be there. */
     async todown() {
       if (isChanging.value) await waitForSums()
       pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: isHelpBuy.value ? 1 : 0 })

@@ -44,13 +44,14 @@ test('changes show at once; the second call waits for the first, and its answer 
   expect(cart.isChanging.value).toBe(false)
 })
 
-test('after a refusal the last cart of the server shows', async () => {
+test('after a refusal the last cart of the server shows, and what waited for the change stops', async () => {
   const { cart, shown } = await open()
   const refused = cart.change({ cartProductId: 1, isCheck: false, quantity: 9 })
+  const order = cart.settled()
   expect(shown()).toBe('·9,·1')
   await vi.waitFor(() => expect(calls).toHaveLength(1))
   calls[0]!.reject(new Error('sold out'))
-  await expect(refused).rejects.toThrow('sold out')
+  await Promise.all([refused, order].map(ends => expect(ends).rejects.toThrow('sold out')))
   expect(shown()).toBe('·1,·1')
 })
 

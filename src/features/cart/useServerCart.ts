@@ -11,11 +11,11 @@ type ListName = 'siteProductVOS' | 'buyForMeProductVOS'
  */
 export function useServerCart(list: () => ListName) {
   const data = shallowRef<CartContents>()
-  const changes = shallowReactive(new Set<CartChange>())
+  const changes = shallowReactive(new Map<CartChange, Promise<void>>())
   let lastCall = Promise.resolve()
   let view = 0
 
-  const lines = computed(() => [...changes].reduce<CartLine[]>(withChange, data.value?.[list()] ?? []))
+  const lines = computed(() => [...changes.keys()].reduce<CartLine[]>(withChange, data.value?.[list()] ?? []))
 
   function write(contents: CartContents | null) {
     const before = { ...data.value, [list()]: lines.value }
@@ -46,20 +46,21 @@ export function useServerCart(list: () => ListName) {
 
     /** Shows a change at once; the server's cart follows. */
     async change(change: CartChange) {
-      changes.add(change)
       const later = () => {
-        const all = [...changes]
+        const all = [...changes.keys()]
         return all.slice(all.indexOf(change) + 1)
       }
+      const saved = send(() => (isOvertaken(change, later()) ? undefined : updateCartApi(change)))
+      changes.set(change, saved)
       try {
-        await send(() => (isOvertaken(change, later()) ? undefined : updateCartApi(change)))
+        await saved
       } finally {
         changes.delete(change)
       }
     },
 
-    /** Resolves when every call so far has been answered. */
-    settled: () => lastCall,
+    /** Resolves when the server has taken every change so far, and rejects when it refuses one. */
+    settled: () => Promise.all(changes.values()),
 
     /** Forgets what is shown: another tab or site comes. */
     clear() {
