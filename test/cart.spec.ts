@@ -68,6 +68,29 @@ test('a tick shows before the server answers; a refused one goes, and the newest
   await expect(honey).toBeChecked()
 })
 
+test('many pieces stay many while the limit is on its way', async ({ app, page }) => {
+  const { cart } = app.state.accounts[MEI]!
+  cart.find(({ title }) => title.includes('VHS'))!.quantity = 20
+  app.fail({ path: '/app/system/getParamKey', as: 'slow', seconds: 1, times: 2 })
+  await app.openAs(MEI, CART)
+  await expect(line(page, 'VHS')).toBeVisible()
+  await expect(line(page, 'VHS').getByRole('spinbutton')).toHaveValue('20')
+})
+
+test('lines chosen for deletion are forgotten with the view', async ({ app, page }) => {
+  await app.openAs(MEI, CART)
+  const edit = top(page).locator('.cart-header-edit')
+  const honey = line(page, '国産百花蜜').getByRole('checkbox')
+  await edit.tap()
+  await honey.tap()
+  await expect(honey).toBeChecked()
+  await top(page).getByText('Help Me Buy').first().tap()
+  await expect(honey).toHaveCount(0)
+  await top(page).getByText('Proxy Purchase').tap()
+  await edit.tap()
+  await expect(honey).not.toBeChecked()
+})
+
 test('the cart over a product page leads back to it', async ({ app, page }) => {
   await app.openAs(
     MEI,

@@ -1,4 +1,4 @@
-import { computed, ref, shallowReactive, shallowRef } from 'vue'
+import { computed, ref, shallowReactive, shallowRef, watch } from 'vue'
 import {
   type CartChange,
   type CartLine,
@@ -14,10 +14,11 @@ import { checkAllChange, isCheckAll } from './cart'
 import type { CartView } from './useCartView'
 
 /** What the member does with the lines of the cart. */
-export function useCartChanges({ lines, querParams, change, send }: CartView) {
-  /** The lines chosen for deletion. They are forgotten whenever the cart changes. */
+export function useCartChanges({ data, lines, querParams, bottomData, change, send }: CartView) {
+  /** The lines chosen for deletion. Only a quiet reload while they are being chosen leaves them. */
   const editTicks = shallowReactive(new Set<number>())
   const forgetTicks = () => editTicks.clear()
+  watch(data, () => bottomData.isEdit || forgetTicks())
   const isCheckAllEdit = computed(() => lines.value.every(({ id }) => editTicks.has(id)))
 
   /** The line whose services are being chosen. */
