@@ -1,5 +1,6 @@
 import { getProductListApi } from '@/api/product'
-import { getParamKeyApi, noticeApi, type SystemNotice } from '@/api/system'
+import { noticeApi, type SystemNotice } from '@/api/system'
+import { refreshBigMoney } from '@/common/bigMoney'
 import { greetMember } from '@/common/session'
 import { newest } from '@/common/waiting'
 import { useGoods } from '@/components/useGoods'
@@ -8,15 +9,6 @@ import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { useDesign } from '@/features/design/design'
 import { shallowRef } from 'vue'
-
-/** Above it nothing counts as expensive. */
-const NO_LIMIT = 9999999
-
-/** Keeps the amount from which the product pages warn. */
-async function refreshBigMoney() {
-  const { data } = await getParamKeyApi({ key: 'big.money' })
-  appConfig.bigMoney = Number(data) || NO_LIMIT
-}
 
 /** What the home tab shows: the designed page, the notices in it, and recommended goods without end. */
 export function useHome() {

@@ -1,6 +1,6 @@
 import { ref, shallowRef } from 'vue'
 import { pageBrowseHistoryApi, productBrowseHistoryApi } from '@/api/member'
-import { getParamKeyApi } from '@/api/system'
+import { NO_LIMIT, refreshBigMoney } from '@/common/bigMoney'
 import { switchFavourite } from '@/common/favourite'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
@@ -13,14 +13,8 @@ import { appConfig } from '@/request/config'
 import { fetchProduct, optionsOf } from './fetchProduct'
 import { type Product, readProduct, refusalOf } from './product'
 
-/** No product is dear until the server has named an amount. */
-const NO_LIMIT = 9_999_999
-
 async function fetchBigMoney(): Promise<number> {
-  if (!appConfig.bigMoney) {
-    const { data } = await getParamKeyApi({ key: 'big.money' })
-    appConfig.bigMoney = Number(data) || NO_LIMIT
-  }
+  if (!appConfig.bigMoney) await refreshBigMoney()
   return Number(appConfig.bigMoney)
 }
 
