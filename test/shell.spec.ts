@@ -1,6 +1,8 @@
 import { expect, test } from './app'
 
 const ORDERS = '/dedidi/pages/order/orderList'
+const HOME = '/dedidi/pages/dindex'
+const WEB_VIEW = '/member/user/line_login'
 
 test('the tabs switch, a page opens over them, and the back button and a reload keep their places', async ({
   app,
@@ -29,4 +31,27 @@ test('the tabs switch, a page opens over them, and the back button and a reload 
 test('an unknown address opens the home tab', async ({ app, page }) => {
   await app.open('/pages/index/index')
   await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
+})
+
+test('the way back passes over the steps that were taken inside a web view', async ({ app, page }) => {
+  await page.route(/oauth2/, route =>
+    route.fulfill({ contentType: 'text/html', body: `<a href="?${Date.now()}">next</a>` }),
+  )
+  await app.open(HOME)
+  await expect(page.locator('.tab-bar')).toBeVisible()
+  // Two open pages, as a reload finds them.
+  await page.evaluate(
+    addresses => history.pushState({ depth: 1, addresses }, '', `#${addresses[1]}`),
+    [HOME, WEB_VIEW],
+  )
+  await page.reload()
+
+  const next = page.frameLocator('iframe').getByText('next')
+  for (const _ of [1, 2]) {
+    const before = await next.getAttribute('href')
+    await next.tap()
+    await expect(next).not.toHaveAttribute('href', before!)
+  }
+  await page.getByRole('button', { name: '←' }).tap()
+  await expect(page).toHaveURL(new RegExp(`#${HOME}$`))
 })

@@ -67,14 +67,18 @@ export const choices = shallowReactive<Pending<Choice, number | undefined>[]>([]
 
 let lastId = 0
 
-/** Resolves when the dialog closes, in whatever way; the back key closes it with `otherwise`. */
+/**
+ * Resolves when the dialog closes, in whatever way; the back key closes it with `otherwise`. What a page has asked goes
+ * with it, unanswered.
+ */
 function open<Asked, Answer>(
   list: Pending<Asked, Answer>[],
   asked: Asked,
   otherwise: Answer,
 ): Promise<Answer> {
   return new Promise(resolve => {
-    const sheets = pages.top?.sheets
+    const page = pages.top
+    const sheets = page?.sheets
     const dismiss = () => pending.answer(otherwise)
     const pending: Pending<Asked, Answer> = shallowReactive({
       id: ++lastId,
@@ -89,6 +93,7 @@ function open<Asked, Answer>(
     })
     list.push(pending)
     sheets?.push(dismiss)
+    page?.hooks.close.add(() => (pending.isOpen = false))
   })
 }
 

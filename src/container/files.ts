@@ -46,7 +46,8 @@ export const files = {
 
 /** Shows pictures over the whole screen, to be turned and enlarged; the back key leaves them. */
 export function previewPictures(addresses: string[], first = 0) {
-  const sheets = pages.top?.sheets
+  const page = pages.top
+  const sheets = page?.sheets
   const close = () => viewer?.close()
   const viewer = showImagePreview({
     images: addresses,
@@ -56,4 +57,5 @@ export function previewPictures(addresses: string[], first = 0) {
     onClose: () => sheets?.splice(sheets.indexOf(close), 1),
   })
   sheets?.push(close)
+  page?.hooks.close.add(close)
 }

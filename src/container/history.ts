@@ -1,8 +1,8 @@
-import { watch } from 'vue'
-import { addressOf, pages, topSheet } from './pages'
+import { nextTick, watch } from 'vue'
+import { addressOf, pages } from './pages'
 
 /**
- * Keeps the browser's history in step with the page stack: one entry a page, and one more while a sheet is open,
+ * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet,
  * so that the browser's back button is the phone's back key. The stack is the truth; after every change the
  * history is walked or written until it says the same.
  */
@@ -21,16 +21,23 @@ function write(how: 'pushState' | 'replaceState', address: string) {
   history[how](mark, '', `#${address}`)
 }
 
+const openSheets = () => pages.top?.sheets ?? []
+
+/** The steps that a person took inside a web view lie among ours; `navigation` passes over them. */
+function walk(steps: number) {
+  isWalking = true
+  const { navigation } = window as Partial<Window>
+  const entry = navigation?.entries()[navigation.currentEntry!.index + steps]
+  if (entry) void Promise.allSettled(Object.values(navigation!.traverseTo(entry.key)))
+  else history.go(steps)
+}
+
 function follow() {
   if (isWalking || !pages.top) return
   const addresses = pages.all.map(addressOf)
-  if (topSheet.value) addresses.push(addresses[addresses.length - 1]!)
+  addresses.push(...openSheets().map(() => addressOf(pages.top!)))
   const last = addresses.length - 1
-  if (depth > last) {
-    isWalking = true
-    history.go(last - depth)
-    return
-  }
+  if (depth > last) return walk(last - depth)
   write('replaceState', addresses[depth]!)
   while (depth < last) {
     depth++
@@ -38,7 +45,14 @@ function follow() {
   }
 }
 
-function arrive(event: PopStateEvent) {
+/** Closes the newest sheets first, then pages. */
+function goBack(steps: number) {
+  const closing = openSheets().slice(-steps).reverse()
+  closing.forEach(close => close())
+  if (steps > closing.length) pages.back(steps - closing.length)
+}
+
+async function arrive(event: PopStateEvent) {
   const mark = event.state as Mark | null
   const steps = mark ? depth - mark.depth : 0
   depth = mark ? mark.depth : depth + 1
@@ -47,11 +61,12 @@ function arrive(event: PopStateEvent) {
   } else if (!mark) {
     openTypedAddress()
   } else if (steps > 0) {
-    if (topSheet.value) topSheet.value()
-    else pages.back(steps)
-  } else if (steps < 0) {
+    goBack(steps)
+  } else if (steps < 0 && mark.depth < mark.addresses.length) {
     pages.push(location.hash.slice(1))
   }
+  // A sheet has closed when its page has been drawn again.
+  await nextTick()
   follow()
 }
 
@@ -64,5 +79,5 @@ export function startHistory(entryPage: string) {
   const isSame = mark?.addresses?.at(-1) === location.hash.slice(1)
   if (!(isSame && pages.restore(mark!.addresses)) && !openTypedAddress()) pages.relaunch(entryPage)
   window.addEventListener('popstate', arrive)
-  watch(() => [pages.all.map(addressOf), topSheet.value], follow, { immediate: true })
+  watch(() => [pages.all.map(addressOf), openSheets().length], follow, { immediate: true })
 }

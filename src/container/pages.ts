@@ -1,4 +1,4 @@
-import { type Component, computed, shallowReactive } from 'vue'
+import { type Component, shallowReactive } from 'vue'
 import { type Query, type QueryValues, readRoute, writeRoute } from './route'
 
 /** One row of the route table. */
@@ -14,7 +14,7 @@ export interface PageRoute {
   component?: () => Promise<{ default: Component }>
 }
 
-type Moment = 'show' | 'hide' | 'pullDown' | 'reachBottom' | 'pageScroll'
+type Moment = 'show' | 'hide' | 'close' | 'pullDown' | 'reachBottom' | 'pageScroll'
 
 /** A page on the stack. */
 export interface Page {
@@ -53,6 +53,7 @@ function makePage(route: PageRoute, query: Query, isSeen = true): Page {
   const hooks = {
     show: new Set(),
     hide: new Set(),
+    close: new Set(),
     pullDown: shallowReactive(new Set()),
     reachBottom: new Set(),
     pageScroll: new Set(),
@@ -64,7 +65,8 @@ function makePage(route: PageRoute, query: Query, isSeen = true): Page {
 function change(keep: number, opened: Page[], how: Turn) {
   const before = pages.top
   turn = how
-  stack.splice(keep, stack.length, ...opened)
+  const closed = stack.splice(keep, stack.length, ...opened)
+  closed.forEach(page => runHooks(page, 'close'))
   const after = pages.top
   if (after) after.isSeen = true
   if (before === after) return
@@ -159,9 +161,6 @@ export const pages = {
 }
 
 export const addressOf = (page: Page) => writeRoute(page.route.path, page.query)
-
-/** The sheet or dialog that the back key would close now. */
-export const topSheet = computed(() => pages.top?.sheets.at(-1))
 
 export function runHooks(page: Page, moment: Moment, value?: unknown): Promise<unknown> {
   return Promise.all([...page.hooks[moment]].map(async hook => hook(value as never)))
