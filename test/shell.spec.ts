@@ -47,7 +47,7 @@ test('the way back passes over the steps that were taken inside a web view', asy
   await page.reload()
 
   const next = page.frameLocator('iframe').getByText('next')
-  for (const _ of [1, 2]) {
+  for (let steps = 0; steps < 2; steps++) {
     const before = await next.getAttribute('href')
     await next.tap()
     await expect(next).not.toHaveAttribute('href', before!)

@@ -1,4 +1,5 @@
 import { storage } from '@/container/storage'
+import { guid } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { $http } from '@/request/legacy'
 import { commonDialogs } from './commonDialogs'
@@ -14,7 +15,7 @@ export interface CartChoice {
 
 /** Makes a new anonymous cart. */
 export function SaveTempCart(): string {
-  const id = crypto.randomUUID()
+  const id = guid()
   storage.write('tempcart', id)
   return id
 }

@@ -1,5 +1,6 @@
 import { pages } from '@/container/pages'
 import { expiringStorage, storage } from '@/container/storage'
+import { guid } from '@/container/system'
 import { $store } from '@/store'
 import { getCurrency } from './areas'
 import { commonDialogs } from './commonDialogs'
@@ -64,5 +65,5 @@ export const $vendor = {
   randNums: (bound = 999_999) => 1 + Math.floor(Math.random() * bound),
 
   /** 16 hexadecimal digits. */
-  uuid: () => crypto.randomUUID().replaceAll('-', '').slice(0, 16),
+  uuid: () => guid().replaceAll('-', '').slice(0, 16),
 }

@@ -1,6 +1,7 @@
 import { showImagePreview } from 'vant'
 import 'vant/es/image-preview/style'
 import { pages } from './pages'
+import { guid } from './system'
 
 /** A downloaded file that is gone when the app closes, unless it is saved. */
 export interface TemporaryFile {
@@ -22,7 +23,7 @@ export const files = {
 
   /** Keeps a file for good and answers its path. */
   async save(file: TemporaryFile): Promise<string | undefined> {
-    const path = `/saved/${crypto.randomUUID()}`
+    const path = `/saved/${guid()}`
     try {
       await (await shelf()).put(path, file.content)
       return path

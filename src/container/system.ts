@@ -3,6 +3,12 @@ import { storage } from './storage'
 /** The version that this build carries; the server compares it as text. */
 export const appVersion = '4.26'
 
+/** A new random id. The browser's own maker of them is missing where a phone opens the app over plain http. */
+export const guid = () =>
+  Array.from(crypto.getRandomValues(new Uint16Array(8)), piece => piece.toString(16).padStart(4, '0'))
+    .join('')
+    .replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-')
+
 export const system = {
   platform: /iPhone|iPad|iPod/.test(navigator.userAgent) ? 'ios' : 'android',
   language: navigator.language,
@@ -24,7 +30,7 @@ export const system = {
   get deviceId(): string {
     const known = storage.read<string>('container.deviceId')
     if (known) return known
-    const made = crypto.randomUUID()
+    const made = guid()
     storage.write('container.deviceId', made)
     return made
   },

@@ -6,6 +6,7 @@ import { GetTempCart } from '@/common/tempCartHelper'
 import { waiting } from '@/common/waiting'
 import type { Query } from '@/container/route'
 import { storage } from '@/container/storage'
+import { guid } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { $http } from '@/request/legacy'
 
@@ -21,7 +22,7 @@ let pendingState = ''
 
 /** The address of LINE's own sign-in page. It ends at our server, which sends the person back to the login page. */
 export function beginLineLogin(): string {
-  pendingState = crypto.randomUUID()
+  pendingState = guid()
   const root = (address: string) => new URL(address || '/', location.origin)
   const back = new URL('Home/LineLogin', root(import.meta.env.VITE_LEGACY_ADDRESS))
   const query = [
