@@ -55,3 +55,15 @@ test('the way back passes over the steps that were taken inside a web view', asy
   await page.getByRole('button', { name: '←' }).tap()
   await expect(page).toHaveURL(new RegExp(`#${HOME}$`))
 })
+
+test('a page that the network keeps back can be asked for again', async ({ app, page }) => {
+  await app.openAs(0, HOME)
+  const tabs = page.locator('.page:not([inert]) .tab-bar')
+  await expect(tabs).toBeVisible()
+  await page.route(/CartPage.*js/, route => route.abort())
+  await tabs.getByRole('button', { name: 'Shopping Cart' }).tap()
+  await expect(page.getByText('loading failed')).toBeVisible()
+  await page.unroute(/CartPage.*js/)
+  await page.getByRole('button', { name: 'Refresh' }).tap()
+  await expect(page.getByText('Proxy Purchase')).toBeVisible()
+})
