@@ -68,6 +68,13 @@ test('a tick shows before the server answers; a refused one goes, and the newest
   await expect(honey).toBeChecked()
 })
 
+test('a cart that did not load can be asked for again', async ({ app, page }) => {
+  app.fail({ path: '/app/memberCart/cartList' })
+  await app.openAs(MEI, CART)
+  await top(page).getByRole('button', { name: 'Refresh' }).tap()
+  await expect(line(page, 'VHS')).toBeVisible()
+})
+
 test('many pieces stay many while the limit is on its way', async ({ app, page }) => {
   const { cart } = app.state.accounts[MEI]!
   cart.find(({ title }) => title.includes('VHS'))!.quantity = 20

@@ -86,6 +86,7 @@ export function useCartView(options: CartOptions) {
       await getCartList()
     },
 
+    openCartList,
     handleUpdateList: fetching(handleUpdateList),
   }
 }

@@ -1,4 +1,4 @@
-import { computed, shallowReactive, shallowRef } from 'vue'
+import { computed, ref, shallowReactive, shallowRef } from 'vue'
 import { type CartChange, type CartContents, type CartLine, updateCartApi } from '@/api/memberCart'
 import type { ApiResult } from '@/api/wrapper'
 import { isOvertaken, keepUnchanged, withChange } from './cart'
@@ -12,6 +12,7 @@ type ListName = 'siteProductVOS' | 'buyForMeProductVOS'
 export function useServerCart(list: () => ListName) {
   const data = shallowRef<CartContents>()
   const changes = shallowReactive(new Map<CartChange, Promise<void>>())
+  const hasFailed = ref(false)
   let lastCall = Promise.resolve()
   let view = 0
 
@@ -33,13 +34,17 @@ export function useServerCart(list: () => ListName) {
     const shown = lastCall.then(call).then(answer => {
       if (answer && asked === view) write(answer.data)
     })
-    lastCall = shown.catch(() => {})
+    lastCall = shown.catch(() => {
+      hasFailed.value = asked === view
+    })
     await shown
   }
 
   return {
     data,
     lines,
+    /** Whether a call for what is shown now has failed. */
+    hasFailed,
     send,
     /** Whether the sums are still those from before a change. */
     isChanging: computed(() => changes.size > 0),
@@ -66,6 +71,7 @@ export function useServerCart(list: () => ListName) {
     clear() {
       view++
       data.value = undefined
+      hasFailed.value = false
       changes.clear()
     },
   }
