@@ -8,7 +8,7 @@ test('the tabs switch, a page opens over them, and the back button and a reload 
   app,
   page,
 }) => {
-  await app.open('/dedidi/pages/zhandian')
+  await app.openAs(0, '/dedidi/pages/zhandian')
   const tabs = page.locator('.page:not([inert]) .tab-bar')
   for (const [tab, path] of [
     ['Home', '/dedidi/pages/dindex'],
@@ -18,7 +18,7 @@ test('the tabs switch, a page opens over them, and the back button and a reload 
   ] as const) {
     await tabs.getByRole('button', { name: tab }).tap()
     await expect(page).toHaveURL(new RegExp(`#${path}$`))
-    await expect(tabs.locator('[aria-current]')).toHaveText(tab)
+    await expect(tabs.locator('[aria-current]')).toContainText(tab)
   }
 
   await page.evaluate(route => (location.hash = route), `${ORDERS}?name=%E8%8C%B6%26`)

@@ -49,7 +49,7 @@ test.each([
   fetch.mockResolvedValue(new Response(body))
   await expect(getVersionApi()).rejects.toBeInstanceOf(failure)
   expect(await shownMessages()).toEqual(messages)
-  expect(expired.mock.calls).toEqual(failure === ExpiredLogin ? [['t0k']] : [])
+  expect(expired.mock.calls.map(([token]) => token)).toEqual(failure === ExpiredLogin ? ['t0k'] : [])
 })
 
 test('a call that answers its data alone fails like the others', async () => {

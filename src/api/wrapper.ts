@@ -1,4 +1,5 @@
 import { toast } from '@/container/dialogs'
+import { type Page, pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { ExpiredLogin, RefusedCall } from '@/request/failures'
 import { HttpClient, type Parameters } from '@/request/httpClient'
@@ -13,10 +14,11 @@ export interface RestReply<Data> {
   data: Data
 }
 
-let onExpired: (token: string) => void = () => {}
+type ExpiryListener = (token: string, page: Page | undefined) => void
+let onExpired: ExpiryListener = () => {}
 
-/** Sets who hears of an expired login, with the token that the refused request carried. */
-export function listenToExpiredLogins(listener: (token: string) => void) {
+/** Sets who hears of an expired login, with the token that the refused request carried and the page that sent it. */
+export function listenToExpiredLogins(listener: ExpiryListener) {
   onExpired = listener
 }
 
@@ -36,11 +38,11 @@ export class ApiResult<Data = unknown> {
   }
 
   /** Shows the server's message and throws, unless the call succeeded. */
-  ensureSuccess(token: string): this {
+  ensureSuccess(token: string, page?: Page): this {
     if (this.success) return this
     if (this.message) toast(this.message, { milliseconds: 2000 })
     if (String(this.body?.code) !== '401') throw new RefusedCall(this.message, this.body?.code)
-    onExpired(token)
+    onExpired(token, page)
     throw new ExpiredLogin(this.message)
   }
 }
@@ -50,8 +52,9 @@ type Operation = (path: string, parameters: Parameters) => Promise<unknown>
 /** Sends one request and answers its result, when the server says that it succeeded. */
 export async function call<Data>(operation: Operation, path: string, parameters: object | string = {}) {
   const token = appConfig.membertoken
+  const page = pages.top
   const body = await operation(path, parameters as Parameters)
-  return new ApiResult<Data>(body as RestReply<Data>).ensureSuccess(token)
+  return new ApiResult<Data>(body as RestReply<Data>).ensureSuccess(token, page)
 }
 
 const inBraces = /\{(\w+)\}/g

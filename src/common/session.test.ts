@@ -80,6 +80,16 @@ test.each(['t0k', ''])('five expired replies at once lead to one login page, wit
   vi.useRealTimers()
 })
 
+test('a visitor is not called back from another page', () => {
+  vi.useFakeTimers()
+  appConfig.membertoken = ''
+  leaveExpiredLogin('')
+  pages.push(BINDING)
+  vi.runAllTimers()
+  expect(pages.top?.route.path).toBe(BINDING)
+  vi.useRealTimers()
+})
+
 test('a late expired reply leaves a login alone that was made since', () => {
   vi.useFakeTimers()
   leaveExpiredLogin('t0k')

@@ -72,11 +72,11 @@ export function dropLogin() {
 
 /**
  * The server no longer knows a token: after its message has been read, the login page. Of several such replies only
- * the first leads there, and none takes away a login made since.
+ * the first leads there, and none takes away a login made since. A visitor who has gone on to another page stays there.
  */
-export function leaveExpiredLogin(token: string) {
+export function leaveExpiredLogin(token: string, page = pages.top) {
   setTimeout(() => {
-    if (appConfig.membertoken !== token) return
+    if (appConfig.membertoken !== token || (!token && page !== pages.top)) return
     dropLogin()
     if (pages.top?.route.path !== LOGIN_PAGE) pages.relaunch(LOGIN_PAGE)
   }, 500)
