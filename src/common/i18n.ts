@@ -1,3 +1,8 @@
+import { Locale } from 'vant'
+import enUS from 'vant/es/locale/lang/en-US'
+import jaJP from 'vant/es/locale/lang/ja-JP'
+import zhCN from 'vant/es/locale/lang/zh-CN'
+import zhTW from 'vant/es/locale/lang/zh-TW'
 import { shallowRef } from 'vue'
 import { appConfig } from '@/request/config'
 import { isLanguageCode, type LanguageCode, languageOf } from '@/request/languages'
@@ -14,6 +19,14 @@ export type TextKey = {
 const trees: Record<LanguageCode, Texts> = { zh_CN, zh_TW, en, ja_JP }
 const current = shallowRef<Texts>(zh_CN)
 
+/** What the kit's controls say by themselves. */
+const kitTexts = { zh_CN: zhCN, zh_TW: zhTW, en: enUS, ja_JP: jaJP }
+
+function setKitLanguage(code: LanguageCode) {
+  const { pull, release, loading } = languageOf(code).list
+  Locale.use(code, { ...kitTexts[code], loading, vanPullRefresh: { pulling: pull, loosing: release } })
+}
+
 /** The texts of the current language; what reads them in a template follows a change of language. */
 export const i18n = new Proxy({} as Texts, { get: (_, key) => Reflect.get(current.value, key) })
 
@@ -29,6 +42,7 @@ export function text(key: TextKey, values: Record<string, string | number>): str
 export function setLanguage(code: LanguageCode) {
   appConfig.CU_LANG = code
   current.value = trees[code]
+  setKitLanguage(code)
   document.documentElement.lang = languageOf(code).tag
 }
 
