@@ -67,6 +67,7 @@ export function dropLogin() {
   $vendor.setTabBarNum(0)
   $vendor.setTabBarNum2(false)
   appConfig.cartCount = 0
+  globalData.cartCount = 0
   appConfig.mineDot = false
 }
 

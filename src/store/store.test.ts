@@ -37,9 +37,12 @@ test('hand-over records are only cleared together', async () => {
   expect(localStorage.getItem('buyFirstOrderInfo')).toBeNull()
 })
 
-test('a member record lays its fields over the one before', async () => {
+test('a member record lays its fields over the one before, and without an area leaves the chosen one', async () => {
+  localStorage.setItem('currency', '9')
   const $store = await restart()
-  $store.commit('setMemberInfo', { nickName: 'Mei', Currency: 6 })
+  $store.commit('setMemberInfo', { nickName: 'Mei' })
+  expect(localStorage.getItem('currency')).toBe('9')
+  $store.commit('setMemberInfo', { Currency: 6 })
   $store.commit('setMemberInfo', { level: 2 })
   expect($store.state.memberInfo).toMatchObject({ nickName: 'Mei', level: 2 })
   expect($store.state.currency).toBe(6)

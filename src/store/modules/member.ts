@@ -19,11 +19,11 @@ export const member = {
     /** Lays a legacy login's record over the one before. */
     setMemberInfo(state: MemberState, record: (Partial<MemberRecord> & { Currency?: number }) | null) {
       if (!record) return
-      const merged = { ...state.memberInfo, ...record }
-      state.memberInfo = merged
-      state.currency = merged.Currency ?? state.currency
-      storage.write('memberInfo', merged)
-      storage.write('currency', state.currency)
+      state.memberInfo = { ...state.memberInfo, ...record }
+      storage.write('memberInfo', state.memberInfo)
+      if (!record.Currency) return
+      state.currency = record.Currency
+      storage.write('currency', record.Currency)
     },
     emptyMemberInfo(state: MemberState) {
       state.memberInfo = {}
