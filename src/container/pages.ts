@@ -69,6 +69,8 @@ function change(keep: number, opened: Page[], how: Turn) {
   closed.forEach(page => runHooks(page, 'close'))
   const after = pages.top
   if (after) after.isSeen = true
+  const shiningThrough = after?.route.isTransparent && stack.at(-2)
+  if (shiningThrough) shiningThrough.isSeen = true
   if (before === after) return
   if (before && stack.includes(before)) runHooks(before, 'hide')
   if (after && !opened.includes(after)) runHooks(after, 'show')
