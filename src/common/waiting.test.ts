@@ -1,5 +1,6 @@
 import { expect, test, vi } from 'vitest'
 import { loadingIndicator } from '@/container/dialogs'
+import { pages } from '@/container/pages'
 import { newest, waiting } from './waiting'
 
 const later = <Value>(value: Value) => {
@@ -19,6 +20,20 @@ test('a second tap passes unheard, and the indicator goes after a failure too', 
   expect(hide).toHaveBeenCalledTimes(1)
   await tap()
   expect(action).toHaveBeenCalledTimes(2)
+})
+
+test('who leaves the page does not wait for what it began', async () => {
+  pages.register(['/list', '/form'].map(path => ({ path, title: '', bar: 'own' })))
+  pages.relaunch('/list')
+  pages.push('/form')
+  const hide = vi.spyOn(loadingIndicator, 'hide')
+  const reply = later('late')
+  const tap = waiting(() => reply.promise)()
+  pages.back()
+  expect(hide).toHaveBeenCalledTimes(1)
+  reply.resolve()
+  await tap
+  expect(hide).toHaveBeenCalledTimes(1)
 })
 
 test('of several loads only the newest writes', async () => {

@@ -1,11 +1,13 @@
 import { loadingIndicator } from '@/container/dialogs'
+import { pages } from '@/container/pages'
 import { i18n } from './i18n'
 
-let running = 0
+/** What the indicator shows for. */
+const waits = new Set<() => void>()
 
 /**
- * Wraps what a tap starts: the masked indicator shows while it runs and goes in every ending, and a second tap in
- * the meantime does nothing.
+ * Wraps what a tap starts: the masked indicator shows while it runs and goes in every ending, also when its page
+ * closes first, and a second tap in the meantime does nothing.
  */
 export function waiting<Values extends unknown[]>(
   action: (...values: Values) => unknown,
@@ -15,13 +17,19 @@ export function waiting<Values extends unknown[]>(
   return async (...values: Values): Promise<void> => {
     if (isRunning) return
     isRunning = true
-    running++
+    const closing = pages.top?.hooks.close
+    const end = () => {
+      if (waits.delete(end) && !waits.size) loadingIndicator.hide()
+      closing?.delete(end)
+    }
+    waits.add(end)
+    closing?.add(end)
     loadingIndicator.show(label())
     try {
       await action(...values)
     } finally {
       isRunning = false
-      if (--running === 0) loadingIndicator.hide()
+      end()
     }
   }
 }
