@@ -11,13 +11,14 @@ import { makeState } from '../service/state'
 const STARTS = 9
 const GOODS = 2000
 const SLOW_FRAME = 50
+const LINES = 400
 
 /** A phone whose owner has been here before. */
 const settled = { 'container.agreement': '1', CU_LANG: 'en', currency: 6, showHomeGuidance: false }
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!
 
-async function openPage(browser: Browser, address: string) {
+async function openPage(browser: Browser, address: string, stored = {}) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -25,15 +26,18 @@ async function openPage(browser: Browser, address: string) {
     isMobile: true,
   })
   const page = await context.newPage()
-  await page.addInitScript(values => {
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
-    // The launch picture goes when the first page has been drawn.
-    new MutationObserver((_, observer) => {
-      if (document.readyState === 'loading' || document.getElementById('splash')) return
-      observer.disconnect()
-      requestAnimationFrame(() => setTimeout(() => performance.mark('first-page')))
-    }).observe(document, { childList: true, subtree: true })
-  }, settled)
+  await page.addInitScript(
+    values => {
+      for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
+      // The launch picture goes when the first page has been drawn.
+      new MutationObserver((_, observer) => {
+        if (document.readyState === 'loading' || document.getElementById('splash')) return
+        observer.disconnect()
+        requestAnimationFrame(() => setTimeout(() => performance.mark('first-page')))
+      }).observe(document, { childList: true, subtree: true })
+    },
+    { ...settled, ...stored },
+  )
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
   await page.goto(address, { waitUntil: 'networkidle' })
@@ -113,14 +117,71 @@ async function measureGrid(browser: Browser, site: string) {
     work.push(now - before)
     before = now
   }
-  const slow = frames.filter(frame => frame > SLOW_FRAME)
   const lastPages = median(work.slice(-9))
-  console.log(
-    `Grid of ${GOODS} goods: longest frame ${Math.max(...frames).toFixed(0)} ms, ${slow.length} of ${frames.length} over ${SLOW_FRAME} ms (aim: none)`,
-  )
+  tellFrames(`Grid of ${GOODS} goods`, frames)
   console.log(
     `A page of goods: the second took ${work[1]!.toFixed(0)} ms of work, the last ones ${lastPages.toFixed(0)} ms (aim: the same)`,
   )
+  await close()
+}
+
+/** Notes the length of every frame from now on; answers those since a moment of the page's clock. */
+async function watchFrames(page: Page) {
+  await page.evaluate(() => {
+    const frames: [end: number, length: number][] = []
+    let last = performance.now()
+    const watch = {
+      note(now: number) {
+        frames.push([now, now - last])
+        last = now
+        requestAnimationFrame(watch.note)
+      },
+    }
+    requestAnimationFrame(watch.note)
+    Object.assign(window, { frames })
+  })
+  return async (since: number) => {
+    const frames: [number, number][] = await page.evaluate('frames')
+    return frames.filter(([end, length]) => end - length >= since).map(([, length]) => length)
+  }
+}
+
+/** When the last answer of a call arrived, by the page's clock. */
+const lastAnswer = (page: Page, call: string) =>
+  page.evaluate(
+    name =>
+      (performance.getEntriesByType('resource') as PerformanceResourceTiming[])
+        .filter(entry => entry.name.endsWith(name))
+        .at(-1)!.responseEnd,
+    call,
+  )
+
+function tellFrames(what: string, frames: number[]) {
+  const slow = frames.filter(frame => frame > SLOW_FRAME)
+  console.log(
+    `${what}: longest frame ${Math.max(...frames).toFixed(0)} ms, ${slow.length} of ${frames.length} over ${SLOW_FRAME} ms (aim: none)`,
+  )
+}
+
+async function measureCart(browser: Browser, site: string, token: string) {
+  const { page, close } = await openPage(browser, `${site}/`, { membertoken: token })
+  const framesSince = await watchFrames(page)
+  for (let visit = 1; visit <= 2; visit++) {
+    await page.getByRole('button', { name: 'Shopping Cart' }).tap()
+    await page.locator('.cart-line').nth(7).waitFor()
+    await page.waitForTimeout(1500)
+    tellFrames(
+      `Cart of ${LINES} lines, visit ${visit}`,
+      await framesSince(await lastAnswer(page, 'cartList')),
+    )
+    if (visit === 1) await page.getByRole('button', { name: 'Home' }).tap()
+  }
+  const start = await page.evaluate(() => performance.now())
+  for (let tick = 0; tick < 5; tick++) {
+    await page.locator('.cart-line').nth(tick).getByRole('checkbox').tap()
+    await page.waitForTimeout(700)
+  }
+  tellFrames('Five ticks', await framesSince(start))
   await close()
 }
 
@@ -134,12 +195,24 @@ await build({
   logLevel: 'warn',
 })
 
-const server = createServer(getRequestListener(makeSite(makeState()).fetch)).listen(0)
+/** Mei has filled her cart for years. */
+const state = makeState()
+const [mei] = state.accounts
+const token = 'bench'
+mei!.tokens.push(token)
+mei!.cart = Array.from({ length: LINES }, (_, index) => ({
+  ...mei!.cart[index % mei!.cart.length]!,
+  id: 1000 + index,
+  sellersId: `seller ${Math.floor(index / 3)}`,
+}))
+
+const server = createServer(getRequestListener(makeSite(state).fetch)).listen(0)
 await once(server, 'listening')
 const site = `http://localhost:${(server.address() as AddressInfo).port}`
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' })
 await measureStart(browser, site)
 await measureGrid(browser, site)
+await measureCart(browser, site, token)
 await browser.close()
 server.closeAllConnections()
 server.close()
