@@ -1,8 +1,19 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from './app'
 
 const ORDERS = '/dedidi/pages/order/orderList'
 const HOME = '/dedidi/pages/dindex'
 const WEB_VIEW = '/member/user/line_login'
+
+/** Opens some pages over one another, as a reload finds them. */
+async function openOver(page: Page, addresses: string[]) {
+  await expect(page.locator('.tab-bar')).toBeVisible()
+  await page.evaluate(addresses => {
+    for (let depth = 1; depth < addresses.length; depth++)
+      history.pushState({ depth, addresses: addresses.slice(0, depth + 1) }, '', `#${addresses[depth]}`)
+  }, addresses)
+  await page.reload()
+}
 
 test('the tabs switch, a page opens over them, and the back button and a reload keep their places', async ({
   app,
@@ -38,13 +49,7 @@ test('the way back passes over the steps that were taken inside a web view', asy
     route.fulfill({ contentType: 'text/html', body: `<a href="?${Date.now()}">next</a>` }),
   )
   await app.open(HOME)
-  await expect(page.locator('.tab-bar')).toBeVisible()
-  // Two open pages, as a reload finds them.
-  await page.evaluate(
-    addresses => history.pushState({ depth: 1, addresses }, '', `#${addresses[1]}`),
-    [HOME, WEB_VIEW],
-  )
-  await page.reload()
+  await openOver(page, [HOME, WEB_VIEW])
 
   const next = page.frameLocator('iframe').getByText('next')
   for (let steps = 0; steps < 2; steps++) {
@@ -66,4 +71,13 @@ test('a page that the network keeps back can be asked for again', async ({ app, 
   await page.unroute(/CartPage.*js/)
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('Proxy Purchase')).toBeVisible()
+})
+
+test('two quick taps on the back arrow go back one page', async ({ app, page }) => {
+  await app.open(HOME)
+  await openOver(page, [HOME, '/dedidi/pages/setting', ORDERS])
+  const arrow = await page.locator('.page:not([inert]) .cu-custom-back').boundingBox()
+  for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(arrow!.x + 9, arrow!.y + 9)
+  await expect(page.locator('.page')).toHaveCount(2)
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/setting$/)
 })

@@ -1,4 +1,4 @@
-import { type Component, shallowReactive } from 'vue'
+import { type Component, shallowReactive, shallowRef } from 'vue'
 import { type Query, type QueryValues, readRoute, writeRoute } from './route'
 
 /** One row of the route table. */
@@ -47,7 +47,7 @@ let lastId = 0
 
 /** How the top page came to be: the page stack draws the change accordingly. */
 export type Turn = 'push' | 'back' | 'none'
-let turn: Turn = 'none'
+const turn = shallowRef<Turn>('none')
 
 function makePage(route: PageRoute, query: Query, isSeen = true): Page {
   const hooks = {
@@ -64,7 +64,7 @@ function makePage(route: PageRoute, query: Query, isSeen = true): Page {
 /** Puts pages in place of everything from `keep` on, and tells the old and the new top page. */
 function change(keep: number, opened: Page[], how: Turn) {
   const before = pages.top
-  turn = how
+  turn.value = how
   const closed = stack.splice(keep, stack.length, ...opened)
   closed.forEach(page => runHooks(page, 'close'))
   const after = pages.top
@@ -94,7 +94,7 @@ export const pages = {
     return stack[stack.length - 1]
   },
   get turn(): Turn {
-    return turn
+    return turn.value
   },
 
   /** Opens a page on top. Tab pages are never stacked: they are switched to. */
