@@ -3,14 +3,14 @@ import { pages } from '@/container/pages'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { $store } from '@/store'
-import { greetMember, leaveExpiredLogin } from './session'
+import { dropLogin, greetMember, leaveExpiredLogin } from './session'
 
 const HOME = '/dedidi/pages/dindex'
 const BINDING = '/dedidi/member/bindMobile/index'
 const LOGIN = '/member/user/login'
 
 const phone = { mobile: '412345678', mobilePrefix: '+61' }
-let member: Record<string, unknown> = {}
+let member: Record<string, unknown> | null = {}
 const reports: unknown[] = []
 
 beforeEach(() => {
@@ -60,6 +60,23 @@ test.each([
   await greetMember()
   expect(pages.top?.route.path).toBe(path)
   expect($store.state.cartCount).toBe(3)
+})
+
+test('a reply without a record leaves the known one', async () => {
+  localStorage.setItem('memberInfo', '{"id":7}')
+  member = null
+  expect(await greetMember()).toBeUndefined()
+  expect(appConfig.memberInfo).toEqual({ id: 7 })
+  expect(pages.top?.route.path).toBe(HOME)
+})
+
+test('a record that comes after the logout is not kept', async () => {
+  member = { ...phone, cartNum: 3 }
+  const greeting = greetMember()
+  dropLogin()
+  await greeting
+  expect(appConfig.memberInfo).toBe('')
+  expect($store.state.cartCount).toBe(0)
 })
 
 test('a visitor keeps the badge of his cart', async () => {

@@ -23,10 +23,12 @@ function keepMember(record: MemberRecord) {
   $vendor.setTabBarNum2(appConfig.mineDot)
 }
 
-/** Fetches the member's record anew. */
-export async function refreshMember(): Promise<MemberRecord> {
+/** Fetches the member's record anew. A reply without one changes nothing, nor does one that comes after a logout. */
+export async function refreshMember(): Promise<MemberRecord | undefined> {
+  const token = appConfig.membertoken
   const { data } = await getMemberDetailApi()
-  if (data) keepMember(data)
+  if (!data || appConfig.membertoken !== token) return
+  keepMember(data)
   return data
 }
 
@@ -48,6 +50,7 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
   $vendor.setTabBarNum(Number(appConfig.cartCount) || 0)
   if (!appConfig.membertoken) return
   const member = await refreshMember()
+  if (!member) return
   if (!member.mobile || !member.mobilePrefix) pages.relaunch(PHONE_BINDING)
   await reportDevice(member).catch(() => {}) // the next visit reports again
   return member
