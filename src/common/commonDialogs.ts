@@ -1,5 +1,6 @@
 import { ask, loadingIndicator, toast } from '@/container/dialogs'
 import { pages } from '@/container/pages'
+import { goBack } from './goBack'
 import { i18n } from './i18n'
 
 const notice = (text: string | number) =>
@@ -28,7 +29,7 @@ export const commonDialogs = {
 
   async alertback(text: string) {
     await notice(text)
-    pages.back()
+    goBack()
   },
 
   async alertfunc(text: string, then: () => unknown) {

@@ -4,6 +4,7 @@ import { guid } from '@/container/system'
 import { $store } from '@/store'
 import { getCurrency } from './areas'
 import { commonDialogs } from './commonDialogs'
+import { goBack } from './goBack'
 import { i18n } from './i18n'
 import { timeToString } from './time'
 
@@ -25,9 +26,7 @@ export const $vendor = {
   /** Follows a link of a designed page or a menu; the tab pages are switched to. */
   golink2: (route = '') => $vendor.goto(route),
 
-  goBack() {
-    pages.back()
-  },
+  goBack,
 
   /** Shows the cart tab's badge. */
   setTabBarNum(count: number, isKept = false) {
