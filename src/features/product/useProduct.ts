@@ -2,6 +2,7 @@ import { ref, shallowRef } from 'vue'
 import { pageBrowseHistoryApi, productBrowseHistoryApi } from '@/api/member'
 import { NO_LIMIT, refreshBigMoney } from '@/common/bigMoney'
 import { switchFavourite } from '@/common/favourite'
+import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
@@ -38,6 +39,8 @@ export function useProduct() {
   const page = usePage()
   const goodsDetail = shallowRef<Product>()
   const isLoading = ref(true)
+  /** Whether nothing came of the load, for want of a network for instance. */
+  const hasFailed = ref(false)
   const bigMoney = ref(NO_LIMIT)
   let refusal: ReturnType<typeof refusalOf>
 
@@ -48,7 +51,7 @@ export function useProduct() {
     refusal = undefined
     if (type !== 'gone') return pages.replace('/dedidi/pages/goods-detail/not-found', { type })
     const { itips, idetermine } = i18n
-    if (await $toastUtils.questionAsync(i18n.v2.other7, itips, idetermine, '', false)) pages.back()
+    if (await $toastUtils.questionAsync(i18n.v2.other7, itips, idetermine, '', false)) goBack()
   }
   onShow(giveWay)
 
@@ -58,7 +61,14 @@ export function useProduct() {
   }
 
   async function load(query: Query) {
-    const record = await fetchRecord(query).finally(() => (isLoading.value = false))
+    isLoading.value = true
+    hasFailed.value = false
+    const record = await fetchRecord(query)
+      .catch(error => {
+        hasFailed.value = true
+        throw error
+      })
+      .finally(() => (isLoading.value = false))
     if (!record) return
     storage.write('currentUrl', record.url)
     refusal = refusalOf(record)
@@ -81,6 +91,7 @@ export function useProduct() {
   return {
     goodsDetail,
     isLoading,
+    hasFailed,
     bigMoney,
     handleEditCollect,
     /** What the page shows first waits for nothing else. */
