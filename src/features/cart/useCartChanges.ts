@@ -7,6 +7,7 @@ import {
   updateProductServiceFeeApi,
 } from '@/api/memberCart'
 import { i18n } from '@/common/i18n'
+import { refreshMember } from '@/common/session'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import type { FilledService } from '@/components/services'
@@ -27,11 +28,17 @@ export function useCartChanges({ data, lines, querParams, bottomData, change, se
 
   const save = (wanted: CartChange) => change({ ...wanted, ...querParams.value }).then(forgetTicks)
 
+  /** Takes lines out of the cart; the member's record tells how many are left for the badge. */
+  async function takeOut(call: () => ReturnType<typeof deleteCartApi>) {
+    await send(call)
+    forgetTicks()
+    void refreshMember()
+  }
+
   const remove = waiting(async (chosen: CartLine[]) => {
     const { siteId, isBuyForMe } = querParams.value
     const deleteProductId = chosen.map(({ id }) => id).join(',')
-    await send(() => deleteCartApi({ deleteProductId, siteId: siteId || undefined, isBuyForMe }))
-    forgetTicks()
+    await takeOut(() => deleteCartApi({ deleteProductId, siteId: siteId || undefined, isBuyForMe }))
   })
 
   return {
@@ -69,8 +76,7 @@ export function useCartChanges({ data, lines, querParams, bottomData, change, se
     }),
 
     handleDeleteInvalidCartProduct: waiting(async () => {
-      await send(deleteInvalidCartProductApi)
-      forgetTicks()
+      await takeOut(deleteInvalidCartProductApi)
       $toastUtils.tips(i18n.delSucc)
     }),
 
