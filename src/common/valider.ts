@@ -21,3 +21,6 @@ export const isPhoneOf = (callingCode: number | string, phone: string) =>
 
 /** Whether a text looks like an e-mail address; whether there is such a mailbox, a code sent there shows. */
 export const isEmail = (address: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(address)
+
+/** People write phone numbers in groups; what they type loses its blanks. */
+export const withoutBlanks = (text: string) => text.replace(/\s/g, '')
