@@ -32,7 +32,7 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
 export const loadingIndicator = {
   show(text: string) {
     indicator?.close()
-    indicator = showLoadingToast({ message: text, duration: 0, forbidClick: true })
+    indicator = showLoadingToast({ message: text, duration: 0, forbidClick: true, wordBreak: 'break-word' })
   },
   hide() {
     indicator?.close()
