@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
+import { fileURLToPath } from 'node:url'
 
 /** Runs a command in the open; its failure ends the script. */
 export function run(command, values, settings = {}) {
@@ -14,3 +15,5 @@ export function install() {
   if (changed('node_modules/.package-lock.json') < changed('package-lock.json'))
     run('npm', ['ci', '--no-audit', '--no-fund'])
 }
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) install()

@@ -55,7 +55,7 @@ test('a new member binds his phone after puzzle and code', async ({ app, page })
   await codeButton(page).tap()
 
   await slide(page, app.state, 20)
-  await expect(page.getByText('The piece is not in its place yet')).toBeVisible()
+  await expect(page.getByText('The piece is not in its place yet').last()).toBeVisible()
   expect(app.state.codes).toEqual([])
   await expect(page.locator('.van-toast--loading')).toHaveCount(0)
   await slide(page, app.state)
