@@ -16,6 +16,12 @@ export interface ToastOptions {
   isMasked?: boolean
 }
 
+/**
+ * Takes the touches meant for the page. The kit's own way, a class on the whole document, would have a phone work out
+ * the style of every element anew.
+ */
+const mask = { overlay: true, overlayStyle: { background: 'none' } }
+
 /** A short message; a new one takes the place of the one before. */
 export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOptions) {
   message?.close()
@@ -23,7 +29,7 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
     message: text,
     type: hasTick ? 'success' : 'text',
     duration: milliseconds,
-    forbidClick: isMasked,
+    ...(isMasked && mask),
     wordBreak: 'break-word',
   })
 }
@@ -32,7 +38,7 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
 export const loadingIndicator = {
   show(text: string) {
     indicator?.close()
-    indicator = showLoadingToast({ message: text, duration: 0, forbidClick: true, wordBreak: 'break-word' })
+    indicator = showLoadingToast({ message: text, duration: 0, wordBreak: 'break-word', ...mask })
   },
   hide() {
     indicator?.close()
