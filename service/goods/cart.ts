@@ -1,5 +1,6 @@
 import type { AddCartRecord, CartContents, CartLine } from '../../src/api/memberCart'
 import { type Good, type Goods, goodById, makeGoods, pictureOf, picturesOf } from './index'
+import { thumbnail } from '../pictures'
 import { moneyOf } from './money'
 import { skusOf } from './own'
 import { services } from './services'
@@ -22,6 +23,7 @@ const feeOf = ({ productServiceFeeVOS }: Pick<CartEntry, 'productServiceFeeVOS'>
 
 const lineOf = ({ isValid, ...entry }: CartEntry): CartLine => ({
   ...entry,
+  image: thumbnail(entry.image),
   siteLogo: logoOf(entry.siteId),
   serviceFee: feeOf(entry),
   status: isValid,
