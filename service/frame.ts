@@ -45,6 +45,12 @@ const languageOf = (number: string | undefined): LanguageCode =>
     .filter(isLanguageCode)
     .find(code => String(languages[code].number) === number) ?? 'zh_CN'
 
+/** The phone sends it in place of a token when nobody has signed in. */
+const noToken = '*'
+
+const signIn: Words = ['Please sign in', '请先登录', '先にログインしてください']
+const signInAgain: Words = ['Please sign in again', '登录已过期，请重新登录', 'もう一度ログインしてください']
+
 export function callerOf(
   state: State,
   token: string,
@@ -57,14 +63,7 @@ export function callerOf(
     area: Number(area) || 6,
     get account() {
       const account = state.accounts.find(({ tokens }) => tokens.includes(token))
-      if (!account) {
-        const words: Words = [
-          'Please sign in again',
-          '登录已过期，请重新登录',
-          'もう一度ログインしてください',
-        ]
-        throw new Refusal(words, 401)
-      }
+      if (!account) throw new Refusal(token && token !== noToken ? signInAgain : signIn, 401)
       return account
     },
   }

@@ -86,6 +86,27 @@ test('a login ends with a new password, and the other members keep theirs', asyn
   expect((await signIn('noa@example.com', 'momiji77')).code).toBe(200)
 })
 
+test('who never signed in is asked to, not to do it again', async () => {
+  expect(await call('/app/member/getMemberDetail')).toMatchObject({ code: 401, message: 'Please sign in' })
+  const ended = await call('/app/member/getMemberDetail', undefined, 'ended')
+  expect(ended).toMatchObject({ code: 401, message: 'Please sign in again' })
+})
+
+test.each([
+  ['0', '软胶'],
+  ['3', '軟膠'],
+])('a translation into Chinese comes in the script of language %s', async (lang, words) => {
+  const response = await fetch(`${origin}/app/system/translate`, {
+    method: 'POST',
+    headers: { lang, 'Content-Type': 'application/json' },
+    body: JSON.stringify({
+      targetLanguage: 'zh',
+      sourceText: state.goods.find(({ id }) => id === 10101)?.title[2],
+    }),
+  })
+  expect((await response.json()).data.message).toContain(words)
+})
+
 test('one solved puzzle lets one SMS go out', async () => {
   const sms = { sendType: '1', sendTarget: '9012345678', sendTargetPrefix: '+81' }
   expect(await codeOf('/app/auth/sendCaptcha', { ...sms, captchaKey: '' })).toBe(500)

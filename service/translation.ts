@@ -3,7 +3,7 @@ import type { Family } from './frame'
 import { commentWords } from './goods/comments'
 import { descriptionWords } from './goods/descriptions'
 import type { State } from './state'
-import type { Words } from './texts'
+import { type Words, wordsIn } from './texts'
 
 /** Everything that the sample sellers write is known in three languages; other texts stay as they are. */
 export function translation({ goods }: State): Family {
@@ -11,9 +11,17 @@ export function translation({ goods }: State): Family {
     ([, , one], [, , other]) => other.length - one.length,
   )
   return {
-    'POST /app/system/translate'({ sourceText, targetLanguage }: TranslationRequest): Translation {
-      const place = { en: 0, zh: 1, ja: 2 }[targetLanguage]
-      const message = known.reduce((text, words) => text.replaceAll(words[2], () => words[place]), sourceText)
+    'POST /app/system/translate'(
+      { sourceText, targetLanguage }: TranslationRequest,
+      { language },
+    ): Translation {
+      // The request says "zh" for both scripts; the caller's language tells which one.
+      const chinese = language === 'zh_TW' ? language : 'zh_CN'
+      const target = ({ en: 'en', zh: chinese, ja: 'ja_JP' } as const)[targetLanguage]
+      const message = known.reduce(
+        (text, words) => text.replaceAll(words[2], () => wordsIn(target, words)),
+        sourceText,
+      )
       return { code: 200, message }
     },
   }
