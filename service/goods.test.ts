@@ -1,8 +1,12 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest'
-import type { CartContents, CartLine } from '../src/api/memberCart'
+import type { AddCartRecord, CartContents, CartLine } from '../src/api/memberCart'
 import type { FoundProducts, ProductDetail, ProductSummary } from '../src/api/product'
 import { makeService } from './app'
+import { entryOf, priceOf, priceOfChoice } from './goods/cart'
+import { goodById, makeGoods } from './goods/index'
+import { ownDetailOf, ownSummaryOf } from './goods/own'
+import { detailOf, summaryOf } from './goods/record'
 import { makeState } from './state'
 
 let call: <Data>(path: string, sent?: object) => Promise<Data>
@@ -73,6 +77,54 @@ test('a live price can turn out to be sold out', async () => {
   expect((await ask('グラファイト', '3m')).isdel).toBe(1)
 })
 
+test('card, page, options, tariff, other offers and cart tell the same price and fees of all goods', () => {
+  const newZealand = 6
+  const goods = makeGoods()
+  const costsOf = (id: number | string, attribute = '') => {
+    const good = goodById(goods, id)!
+    const sent = { productId: id, siteId: good.site, attribute, isBuyForMe: false } as AddCartRecord
+    return priceOf([entryOf(sent, priceOfChoice(good, sent))], newZealand)
+  }
+
+  for (const good of goods.filter(({ site }) => site === 153)) {
+    const { discountedPrice, salePrice } = ownSummaryOf(good, newZealand)
+    const page = ownDetailOf(good, newZealand, false)
+    for (const shown of [page, page.queryProductSkuVOS?.[0]])
+      expect(shown, good.title[0]).toMatchObject({ discountedPrice, salePrice })
+    expect(costsOf(good.id).totalPrice, good.title[0]).toBe(discountedPrice)
+  }
+
+  for (const good of goods.filter(({ site }) => site !== 153)) {
+    const { minprice, minpriceold } = summaryOf(good, newZealand)
+    const page = detailOf(good, newZealand, false)
+    const duty = (minprice * Number(page.rate) * parseFloat(page.postalTaxRate)) / 100
+    expect(page, good.title[0]).toMatchObject({
+      minprice,
+      minpriceold,
+      maxpriceshowold: `${minpriceold} JPY`,
+      tariff: `NZD ${duty.toFixed(2)}`,
+    })
+
+    const cheapest = page.param.find(({ price }) => price === minprice)!
+    expect(cheapest.priceOld, good.title[0]).toBe(minpriceold)
+    const choice = Object.fromEntries(cheapest.info.map(({ name, value }) => [name, value]))
+    expect(costsOf(good.id, JSON.stringify(choice)), good.title[0]).toMatchObject({
+      productSumPrice: minprice,
+      handlingFeesSum: page.handlingFees,
+      logisticFeesSum: page.logisticFees,
+      communicationFeesSum: page.communicationFees,
+    })
+
+    // Either there is a fee for the way to the warehouse, or the listing says who pays for it.
+    expect(!page.logisticFees, good.title[0]).toBe(!!page.moreproductinfo?.shipping_payer)
+
+    for (const { id, discountPrice, storeID } of page.surugayasalerOtherDetail ?? []) {
+      const offer = detailOf(goodById(goods, id)!, newZealand, false, id)
+      expect(offer, `${id}`).toMatchObject({ minprice: discountPrice, sellerid: storeID })
+    }
+  }
+})
+
 const cartOf = (sent: object = { siteId: '' }) => call<CartContents>('memberCart/cartList', sent)
 const lineOf = ({ siteProductVOS = [] }: CartContents, productId: number) =>
   siteProductVOS.find(line => line.productId === productId) as CartLine
@@ -126,7 +178,7 @@ test('a filtered cart stays filtered when it is refreshed', async () => {
 })
 
 test('what is put into the cart costs what it costs today, whatever the phone says', async () => {
-  const camera = { productId: 20101, siteId: 1, isBuyForMe: false, title: '', price: 1 }
+  const camera = { productId: 20101, siteId: 1, isBuyForMe: false, title: '', image: '', price: 1 }
   const choice = (カラー: string, レンズ: string) => ({
     ...camera,
     attribute: JSON.stringify({ カラー, レンズ }),

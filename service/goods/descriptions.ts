@@ -63,9 +63,9 @@ const conditions: Record<Condition, Words> = {
 
 const greeting: Words = ['Thank you for looking.', '感谢您的浏览。', 'ご覧いただきありがとうございます。']
 const farewell: Words = [
-  'It is packed with care and sent within two days.',
-  '精心包装，两天内发货。',
-  '丁寧に梱包し、2日以内に発送します。',
+  'It travels well packed and padded.',
+  '妥善包装并加缓冲材料后寄出。',
+  '緩衝材を入れ、丁寧に梱包して発送します。',
 ]
 const headings: Words[] = [
   ['Condition', '商品状态', '商品の状態'],

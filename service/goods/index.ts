@@ -5,6 +5,13 @@ import { type Condition, firstGoods, goodsByCategory } from './table'
 
 export type { CartEntry } from './cart'
 
+/** What one shop asks. */
+export interface Offer {
+  seller: Seller
+  yen: number
+  was: number
+}
+
 /** One product, wherever it is sold. */
 export interface Good {
   id: number
@@ -19,6 +26,8 @@ export interface Good {
   was: number
   /** Missing where the site names none. */
   seller?: Seller
+  /** Every shop of the site sells it; the good's own shop comes first. */
+  offers: Offer[]
   url: string
   /** No longer on sale. */
   isGone: boolean
@@ -29,6 +38,15 @@ export type Goods = Good[]
 
 /** Goods that somebody else has bought. */
 const gone = [30309, 30310]
+
+/** The other shops ask a little more. */
+function offersOf(id: number, sellers: Seller[], yen: number, was: number): Offer[] {
+  const own = id % sellers.length
+  return [...sellers.slice(own), ...sellers.slice(0, own)].map((seller, index) => {
+    const asked = index ? Math.round((yen * (100 + index * 4)) / 1000) * 10 : yen
+    return { seller, yen: asked, was: Math.max(was, asked) }
+  })
+}
 
 const mixed = (id: number) => (id * 7919) % 997
 
@@ -47,6 +65,7 @@ export function makeGoods(): Goods {
         yen,
         was,
         seller: sellers[id % sellers.length],
+        offers: offersOf(id, sellers, yen, was),
         url: `https://${logo.toLowerCase().replaceAll(' ', '-')}.example/item/${id}`,
         isGone: gone.includes(id),
       }
@@ -64,18 +83,25 @@ export const supplement: Good = {
   category: 403,
   art: 'receipt',
   ground: 'stone',
-  title: ['General supplement', '万能补款', '追加のお支払い'],
+  title: ['General supplement', '万能补款', '各種追加支払い'],
   condition: '新品',
   yen: 100,
   was: 100,
+  offers: [],
   url: '/goods-detail/00000000-0000-0000-0000-000000000001',
   isGone: false,
 }
 
+/** The address of another shop's offer: "50101-honten". */
+export const offerId = ({ id }: Good, { seller }: Offer) => `${id}-${seller.id}`
+
 /** Lists go on after the last product: they repeat the goods under ids like "20102-3". */
 export function goodById(goods: Goods, id: unknown): Good | undefined {
   const number = parseInt(String(id))
-  return number === supplement.id ? supplement : goods.find(good => good.id === number)
+  if (number === supplement.id) return supplement
+  const good = goods.find(good => good.id === number)
+  const offer = good?.offers.find(offer => offerId(good, offer) === id)
+  return good && offer ? { ...good, ...offer } : good
 }
 
 export const pictureOf = ({ art, ground }: Good) => photo(art, ground)

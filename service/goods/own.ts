@@ -91,7 +91,7 @@ export function skusOf(good: Good): ProductSku[] {
       skuImage: photo(good.art, good.ground, 'front', tints[row]),
       discountedPrice: good.yen + column * 550,
       salePrice: good.was + column * 550,
-      stock: count > 1 && index === count - 1 ? 0 : 8,
+      stock: soldOut.includes(good.id) || (count > 1 && index === count - 1) ? 0 : 8,
       saleStatus: 1,
       janCode: `49${good.id}${String(index).padStart(6, '0')}`,
       attributeValueId: first && !second ? valueId(0, index) : undefined,

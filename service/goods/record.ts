@@ -10,9 +10,9 @@ import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
 import { categoryName } from './categories'
 import { describe } from './descriptions'
-import { type Good, pictureOf, picturesOf, smallPictureOf, supplement } from './index'
+import { type Good, offerId, pictureOf, picturesOf, smallPictureOf, supplement } from './index'
 import { moneyOf } from './money'
-import { logoOf, siteById } from './sites'
+import { feesOf, logoOf, siteById } from './sites'
 import { firstGoods } from './table'
 import { axesOf, nodesOf, variantsOf } from './variants'
 
@@ -49,7 +49,7 @@ export function summaryOf(good: Good, area: number, id: string | number = good.i
 
 /** What is out of the ordinary: mostly what stands in the way of a purchase. */
 const peculiar: Record<number, Partial<ProductDetail>> = {
-  [supplement.id]: { details: '<p>ご案内した金額をお選びください。</p>' },
+  [supplement.id]: { details: '<p>ご案内した金額をお選びください。</p>', tariff: '', postalTaxRate: '' },
   10309: { isforbidden: 1 },
   60207: { isBanned: true },
   20305: { isCategoryOnline: false },
@@ -61,6 +61,9 @@ const peculiar: Record<number, Partial<ProductDetail>> = {
   },
 }
 
+const sellerPays = { name: '送料込み(出品者負担)' }
+const buyerPays = { name: '着払い(購入者負担)' }
+
 /** Where a flea-market seller lives, and how the goods travel; the first good says that it isn't decided. */
 function listingOf({ id, condition }: Good): ListingInfo {
   const pick = (names: string[]) => ({ name: names[id % names.length] })
@@ -70,7 +73,7 @@ function listingOf({ id, condition }: Good): ListingInfo {
         condition === '中古' ? 'やや傷や汚れあり' : condition === '新古' ? '未使用に近い' : '新品、未使用',
     },
     shipping_from_area: pick(['大阪府', '東京都', '京都府', '北海道', '福岡県']),
-    shipping_payer: pick(['送料込み(出品者負担)', '送料込み(出品者負担)', '着払い(購入者負担)']),
+    shipping_payer: id % 3 === 2 ? buyerPays : sellerPays,
     shipping_method:
       id === firstGoods[0]
         ? { name: '未定' }
@@ -79,37 +82,31 @@ function listingOf({ id, condition }: Good): ListingInfo {
   }
 }
 
-/** What each shop of the site asks for the good, its own shop first. */
-function offersOf(good: Good, area: number): SurugayaOffer[] {
-  const shops = siteById(good.site)?.sellers ?? []
-  return shops
-    .toSorted((one, other) => Number(other === good.seller) - Number(one === good.seller))
-    .map(({ id: storeID, name }, index) => {
-      const price = Math.round((good.yen * (100 + index * 4)) / 1000) * 10
-      return {
-        storeID,
-        siteId: good.site,
-        id: index ? `${good.id}-${index + 1}` : good.id,
-        isEsProduct: true,
-        productURL: good.url,
-        name,
-        storeLogo: logoOf(good.site),
-        star: 5 - index / 2,
-        isOfficial: storeID === 'honten',
-        price: good.was,
-        discountPrice: price,
-        discountPriceShow: moneyOf(area).show(price),
-        iscan: price < good.was,
-        status: good.condition,
-        shipDate: `${2 + index * 2}日以内に発送`,
-        logisticFees: 440,
-      }
-    })
-}
+/** What the shops of the site ask for the good. */
+const shopOffersOf = (good: Good, area: number): SurugayaOffer[] =>
+  good.offers.map((offer, index) => ({
+    storeID: offer.seller.id,
+    siteId: good.site,
+    id: index ? offerId(good, offer) : good.id,
+    isEsProduct: true,
+    productURL: good.url,
+    name: offer.seller.name,
+    storeLogo: logoOf(good.site),
+    star: 5 - index / 2,
+    isOfficial: offer.seller.id === 'honten',
+    price: offer.was,
+    discountPrice: offer.yen,
+    discountPriceShow: moneyOf(area).show(offer.yen),
+    iscan: offer.yen < offer.was,
+    status: good.condition,
+    shipDate: `${2 + index * 2}日以内に発送`,
+    logisticFees: feesOf(good.site)[1],
+  }))
 
 /** Auctions end in the evenings of the coming days. */
 function auctionOf(good: Good, area: number): AuctionInfo {
   const money = moneyOf(area)
+  const [handling, shipping] = feesOf(good.site)
   const start = Math.round(good.yen / 4000) * 1000
   const buyNowPrice = good.id % 2 ? Math.round(good.yen * 1.4) : 0
   return {
@@ -121,7 +118,7 @@ function auctionOf(good: Good, area: number): AuctionInfo {
     currentPriceShow: money.show(good.yen),
     buyNowPrice,
     buyNowPriceShow: money.show(buyNowPrice),
-    bidCount: good.id % 23,
+    bidCount: 1 + (good.id % 23),
     rate: money.rate,
     startTime: timeIn(-72),
     endTime: timeIn(5 + (good.id % 60)),
@@ -130,11 +127,11 @@ function auctionOf(good: Good, area: number): AuctionInfo {
     stepPrice: 500,
     beforeEndMinutes: [30, 10, 5],
     productQuantity: 1,
-    handlingFees: 500,
-    logisticFees: 1200,
-    handlingFeesCurrent: 500,
-    logisticFeesCurrent: 1200,
-    domesticShippingFee: 1200,
+    handlingFees: handling,
+    logisticFees: shipping,
+    handlingFeesCurrent: handling,
+    logisticFeesCurrent: shipping,
+    domesticShippingFee: shipping,
     sellerInfo: good.seller && {
       sellerId: good.seller.id,
       name: good.seller.name,
@@ -164,6 +161,9 @@ const faces = [
 export const sellerPicture = (id: string) =>
   faces[[...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]
 
+/** What customs ask of the price. */
+const dutyPercent = 13
+
 /** Everything about a good, for a caller of an area. */
 export function detailOf(
   good: Good,
@@ -172,11 +172,12 @@ export function detailOf(
   id: string | number = good.id,
 ): ProductDetail {
   const money = moneyOf(area)
-  const site = siteById(good.site)
-  const [handling, shipping, writing] = site?.fees ?? [0, 0, 0]
+  const [handling, shipping, writing] = feesOf(good.site)
   const variants = variantsOf(good)
   const prices = variants.map(({ price }) => price)
   const formerPrices = variants.map(({ priceOld }) => priceOld)
+  const lowest = Math.min(...prices)
+  const lowestFormer = Math.min(...formerPrices)
   const isAmazon = good.site === 1
   const isDiscounted = good.was > good.yen
   return {
@@ -188,13 +189,14 @@ export function detailOf(
     details: describe(good.category, good.condition, pictureOf(good)),
     image: pictureOf(good),
     images: picturesOf(good),
-    storelogo: site ? logoOf(good.site) : '',
-    minprice: Math.min(...prices),
+    storelogo: siteById(good.site) ? logoOf(good.site) : '',
+    minprice: lowest,
     maxprice: Math.max(...prices),
-    minpriceold: Math.min(...formerPrices),
+    minpriceold: lowestFormer,
     maxpriceold: Math.max(...formerPrices),
-    maxpriceshowold: `${Math.max(...formerPrices)} JPY`,
-    minpriceshow: money.show(Math.min(...prices)),
+    // Stands crossed out beside the lowest price.
+    maxpriceshowold: `${lowestFormer} JPY`,
+    minpriceshow: money.show(lowest),
     rate: money.rate,
     iscan: isDiscounted,
     discountStartTime: isDiscounted ? timeIn(-24) : undefined,
@@ -221,7 +223,11 @@ export function detailOf(
     },
     sellerid: good.seller?.id,
     isShowSeller: good.seller && !isAmazon ? 1 : 0,
-    moreproductinfo: [3, 4, 102].includes(good.site) ? listingOf(good) : undefined,
+    moreproductinfo: isAmazon
+      ? { shipping_payer: sellerPays }
+      : [3, 4, 102].includes(good.site)
+        ? listingOf(good)
+        : undefined,
     amazonShopStatus: isAmazon ? '在庫あり' : undefined,
     amazonFreightShow: isAmazon ? '' : undefined,
     amazonShippedDateShow: isAmazon ? '1~2日以内に発送' : undefined,
@@ -233,13 +239,13 @@ export function detailOf(
     logisticFeesShow: `${shipping} JPY`,
     communicationFees: writing,
     communicationFeesShow: `${writing} JPY`,
-    tariff: good.yen > 10_000 ? money.show(good.yen * 0.1) : '',
+    tariff: money.show((lowest * dutyPercent) / 100),
     attributeArr: [good.condition],
     classid: String(good.category),
     classname: wordsIn('en', categoryName(good.category)),
     postalTaxNumber: `${good.category}0000`,
-    postalTaxRate: '13%',
-    surugayasalerOtherDetail: good.site === 2 ? offersOf(good, area) : undefined,
+    postalTaxRate: `${dutyPercent}%`,
+    surugayasalerOtherDetail: good.site === 2 ? shopOffersOf(good, area) : undefined,
     dpInfo: good.site === 125 ? auctionOf(good, area) : undefined,
     ...peculiar[good.id],
   }

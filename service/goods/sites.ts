@@ -133,7 +133,7 @@ export const sites: Site[] = [
     ],
     tags: fleaMarket,
     category: 2,
-    fees: [500, 0, 0],
+    fees: [500, 1200, 0],
     sellers: [seller('kottou-ichiban', '骨董一番館', 3904, 11), seller('otonoya', '音の屋', 1120, 5)],
   },
   {
@@ -221,7 +221,7 @@ export const sites: Site[] = [
     tags: fleaMarket,
     category: 4,
     mark: 'magi',
-    fees: [200, 0, 0],
+    fees: [200, 370, 0],
     sellers: [seller('card-lab', 'カード研究所', 2210, 6)],
   },
   {
@@ -260,6 +260,8 @@ export const sites: Site[] = [
 const byId = new Map(sites.map(site => [site.id, site]))
 
 export const siteById = (id: number) => byId.get(id)
+
+export const feesOf = (site: number) => siteById(site)?.fees ?? [0, 0, 0]
 
 export const logoOf = (site: number) => `/pictures/sites/${site}.svg`
 
