@@ -32,7 +32,7 @@ export function memberCart({ goods }: State): Family {
   function find(cart: CartEntry[], id: unknown) {
     const entry = cart.find(entry => entry.id === Number(id))
     if (!entry)
-      throw new Refusal(['This item is no longer in the cart', '购物车中已无该商品', 'カートにない商品です'])
+      throw new Refusal(['This item is no longer in the cart', '购物袋中已无该商品', 'カートにない商品です'])
     return entry
   }
 
