@@ -88,11 +88,14 @@ const banners = (language: LanguageCode) => [
 
 const ownIds = (goods: Good[]) => goods.filter(({ site }) => site === 153).map(({ id }) => id)
 
+/** Goods that a designer chose bear their Chinese names in every language, so they are for readers of Chinese. */
+const chosenGoods = (goods: Good[]): Part => ({ type: 'prolist1', bgImage: '', cont: { ids: ownIds(goods) } })
+
 export const homePage = (language: LanguageCode, goods: Good[]): Part[] => [
   { type: 'banner', name: 'Banner', pagename: 'Home', havedian: '1', cont: { imglist: banners(language) } },
   { type: 'nav', pagenum: 1, bgImage: '', cont: { imglist: written(doors, language) } },
   { type: 'threeimg4', cont: { imglist: written(tiles, language) } },
-  { type: 'prolist1', bgImage: '', cont: { ids: ownIds(goods) } },
+  ...(language.startsWith('zh') ? [chosenGoods(goods)] : []),
 ]
 
 /** One part of every kind, with all that each kind can show. */
@@ -111,7 +114,7 @@ export function showcasePage(language: LanguageCode, goods: Good[]): Part[] {
     mark: words('Now', '现价', '特価'),
     priceshow: `JPY ${good.yen}`,
     floats: siteById(good.site)?.logo,
-    activepriceshow: `JPY ${Math.round(good.yen * 1.2)}`,
+    activepriceshow: good.was > good.yen ? `JPY ${good.was}` : '',
   }))
   const heading = words('Finds of the week', '本周好物', '今週の逸品')
   const images = (type: string, count: number): Part => ({
