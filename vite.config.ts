@@ -48,6 +48,8 @@ export default defineConfig({
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   css: { postcss: { plugins: [rpx] } },
+  // The notices of the libraries that the app carries; those of its pictures are in public/licences.txt.
+  build: { license: { fileName: 'libraries.md' } },
   cacheDir: process.env.VITE_CACHE,
   server: { port: Number(process.env.PORT) || 5180, strictPort: true },
   test: {

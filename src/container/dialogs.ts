@@ -20,7 +20,7 @@ export interface ToastOptions {
  * Takes the touches meant for the page. The kit's own way, a class on the whole document, would have a phone work out
  * the style of every element anew.
  */
-const mask = { overlay: true, overlayStyle: { background: 'none' } }
+const mask = { overlay: true, overlayClass: 'toast-mask', overlayStyle: { background: 'none' } }
 
 /** A short message; a new one takes the place of the one before. */
 export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOptions) {
@@ -28,6 +28,8 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
   message = showToast({
     message: text,
     type: hasTick ? 'success' : 'text',
+    // Where something is still awaited, the words stand below the sign for it.
+    position: indicator ? 'bottom' : 'middle',
     duration: milliseconds,
     ...(isMasked && mask),
     wordBreak: 'break-word',
