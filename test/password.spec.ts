@@ -6,6 +6,8 @@ const BINDING = '/dedidi/member/bindMobile/index'
 
 /** Moves the puzzle's piece with a finger until it lies so many pixels beside its place in the picture. */
 async function slide(page: Page, state: State, beside = 0) {
+  // After a miss the piece glides back first.
+  await page.locator('.slide-captcha-knob').tap({ trial: true })
   const picture = (await page.locator('.slide-captcha-picture').boundingBox())!
   const piece = (await page.locator('.slide-captcha-piece').boundingBox())!
   const place = picture.x + ((Object.values(state.slides).at(-1)!.x + beside) * picture.width) / 300
