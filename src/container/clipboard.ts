@@ -7,12 +7,3 @@ export async function copy(text: string): Promise<boolean> {
     return false
   }
 }
-
-/** The text on the clipboard, or nothing where the person or the phone doesn't allow to read it. */
-export async function paste(): Promise<string> {
-  try {
-    return await navigator.clipboard.readText()
-  } catch {
-    return ''
-  }
-}
