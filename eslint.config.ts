@@ -1,29 +1,31 @@
+import { readdirSync } from 'node:fs'
 import { defineConfigWithVueTs, vueTsConfigs } from '@vue/eslint-config-typescript'
 import type { Linter } from 'eslint'
 import prettier from 'eslint-config-prettier'
 import vue from 'eslint-plugin-vue'
 
-/** Imports point one way: features → components → common, api, store → request → container. */
-const layers = ['features', 'components', 'common', 'request', 'container']
-const peers: Record<string, string[]> = { common: ['common', 'api', 'store', 'locales'] }
-const foldersOf = (layer: string) => peers[layer] ?? [layer]
+/** Imports point down this list, and no feature imports another, except for the renderer of designed pages. */
+const layers = ['features', 'shared', 'components', 'store', 'api', 'common', 'request', 'container']
+const features = readdirSync('src/features')
 
-const oneWay: Linter.Config[] = layers.slice(1).map((layer, index) => ({
-  files: foldersOf(layer).map(folder => `src/${folder}/**`),
+/** Types run nowhere, so they may come from anywhere. */
+const without = (folder: string, regex: string): Linter.Config => ({
+  files: [`src/${folder}/**`],
   ignores: ['**/*.test.ts'],
   rules: {
-    // Types run nowhere, so they may come from above.
-    '@typescript-eslint/no-restricted-imports': [
-      'error',
-      {
-        patterns: layers
-          .slice(0, index + 1)
-          .flatMap(foldersOf)
-          .map(folder => ({ group: [`@/${folder}/**`], allowTypeImports: true })),
-      },
-    ],
+    '@typescript-eslint/no-restricted-imports': ['error', { patterns: [{ regex, allowTypeImports: true }] }],
   },
-}))
+})
+
+const oneWay = [
+  ...layers
+    .slice(1)
+    .map((layer, index) => without(layer, `^(@/|(\\.\\./)+)(${layers.slice(0, index + 1).join('|')})/`)),
+  ...features.map(feature => {
+    const others = features.filter(other => other !== feature && other !== 'design')
+    return without(`features/${feature}`, `^(@/features/|(\\.\\./)+)(${others.join('|')})/`)
+  }),
+]
 
 export default defineConfigWithVueTs(
   { ignores: ['dist', 'public', '**/*.d.ts'] },

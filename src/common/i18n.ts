@@ -30,12 +30,15 @@ function setKitLanguage(code: LanguageCode) {
 /** The texts of the current language; what reads them in a template follows a change of language. */
 export const i18n = new Proxy({} as Texts, { get: (_, key) => Reflect.get(current.value, key) })
 
+/** Puts values in the place of their names in braces. */
+export const fill = (template: string, values: Record<string, string | number>) =>
+  template.replace(/\{(\w+)\}/g, (braces, name: string) => String(values[name] ?? braces))
+
 /** One text with its named values filled in. */
 export function text(key: TextKey, values: Record<string, string | number>): string {
   const [group, name] = key.split('.') as [keyof Texts, string | undefined]
   const found = i18n[group] as string | Record<string, string>
-  const template = (typeof found === 'string' ? found : found?.[name!]) ?? ''
-  return template.replace(/\{(\w+)\}/g, (braces, name: string) => String(values[name] ?? braces))
+  return fill((typeof found === 'string' ? found : found?.[name!]) ?? '', values)
 }
 
 /** Shows the app in a language from now on, and at the next start. */

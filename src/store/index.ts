@@ -1,5 +1,5 @@
 import { reactive } from 'vue'
-import type { CartChoice } from '@/common/tempCartHelper'
+import type { CartChoice } from '@/api/legacy/tempCartHelper'
 import { storage } from '@/container/storage'
 import { app } from './modules/app'
 import { buy } from './modules/buy'

@@ -2,11 +2,11 @@ import { computed, reactive } from 'vue'
 import { loginApi, thirdLoginApi } from '@/api/auth'
 import { globalData } from '@/common/globalData'
 import { i18n } from '@/common/i18n'
-import { signIn } from '@/common/session'
+import { signIn } from '@/shared/member/session'
 import { $toastUtils } from '@/common/toastUtils'
 import { isEmail, isPhoneOf, valider } from '@/common/valider'
 import { waiting } from '@/common/waiting'
-import { type CallingCode, ownCallingCode } from '@/components/callingCodes'
+import { type CallingCode, ownCallingCode } from '@/shared/proof/callingCodes'
 import { thirdLogins } from './thirdLogin'
 
 export interface LoginForm {

@@ -1,11 +1,11 @@
 import { reactive } from 'vue'
 import { updatePasswordApi } from '@/api/member'
-import { ticketType } from '@/common/captchaTypes'
+import { ticketType } from '@/shared/proof/captchaTypes'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { usePictureCaptcha } from '@/components/usePictureCaptcha'
+import { usePictureCaptcha } from '@/shared/proof/usePictureCaptcha'
 import { onLoad, useTimers } from '@/container/hooks'
 
 const blank = { oldPassword: '', newPassword: '', confirmPassword: '', imageCaptcha: '' }

@@ -7,10 +7,10 @@ import {
   updateProductServiceFeeApi,
 } from '@/api/memberCart'
 import { i18n } from '@/common/i18n'
-import { refreshMember } from '@/common/session'
+import { refreshMember } from '@/shared/member/session'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import type { FilledService } from '@/components/services'
+import type { FilledService } from '@/shared/services/services'
 import { checkAllChange, isCheckAll } from './cart'
 import type { CartView } from './useCartView'
 

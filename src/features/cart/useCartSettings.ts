@@ -2,8 +2,8 @@ import { computed, ref, shallowRef } from 'vue'
 import type { ServiceFee } from '@/api/serviceFee'
 import type { SiteInfo } from '@/api/site'
 import { getParamKeyApi, type ParamKey } from '@/api/system'
-import { getAllSite, singlePieceSites } from '@/common/recommendedSites'
-import { getServiceFee } from '@/common/serviceCatalogue'
+import { getAllSite, singlePieceSites } from '@/shared/goods/recommendedSites'
+import { getServiceFee } from '@/shared/services/serviceCatalogue'
 
 const USUAL_LIMIT = 15
 

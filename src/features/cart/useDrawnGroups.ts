@@ -1,6 +1,6 @@
 import { computed, onBeforeUnmount, onMounted, ref, type TemplateRef, watch } from 'vue'
 import type { CartLine } from '@/api/memberCart'
-import { cutList } from '@/components/cutList'
+import { cutList } from '@/shared/goods/cutList'
 import { inTurn, whenNear } from '@/container/view'
 import { buildGroups, firstLines } from './cart'
 

@@ -1,7 +1,7 @@
 import type { Ref } from 'vue'
 import { type AddCartRecord, addCartApi } from '@/api/memberCart'
 import { i18n } from '@/common/i18n'
-import { refreshMember } from '@/common/session'
+import { refreshMember } from '@/shared/member/session'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { pages } from '@/container/pages'

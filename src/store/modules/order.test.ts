@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { FastAdd, GetTempCart } from '@/common/tempCartHelper'
+import { FastAdd, GetTempCart } from '@/api/legacy/tempCartHelper'
 import { pages } from '@/container/pages'
 import { $store } from '..'
 

@@ -1,6 +1,6 @@
 import { commonDialogs } from '@/common/commonDialogs'
 import { CheckLogin } from '@/common/legacyReply'
-import { type CartChoice, GetTempCart } from '@/common/tempCartHelper'
+import { type CartChoice, GetTempCart } from '@/api/legacy/tempCartHelper'
 import { storage } from '@/container/storage'
 import { appConfig } from '@/request/config'
 import { $http, type LegacyReply } from '@/request/legacy'

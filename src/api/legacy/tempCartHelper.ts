@@ -2,8 +2,8 @@ import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { $http } from '@/request/legacy'
-import { commonDialogs } from './commonDialogs'
-import { CheckLogin } from './legacyReply'
+import { commonDialogs } from '@/common/commonDialogs'
+import { CheckLogin } from '@/common/legacyReply'
 
 /** What the legacy cart commands put into the cart. */
 export interface CartChoice {

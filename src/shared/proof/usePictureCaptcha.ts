@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
 import { getImgCaptchaNewApi } from '@/api/auth'
-import type { ticketType } from '@/common/captchaTypes'
+import type { ticketType } from './captchaTypes'
 import { waiting } from '@/common/waiting'
 
 /** A picture with letters to copy. `PictureCaptchaField` draws it. */

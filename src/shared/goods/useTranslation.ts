@@ -2,7 +2,7 @@ import { computed, ref, shallowReactive } from 'vue'
 import { translateApi } from '@/api/system'
 import type { Id } from '@/api/wrapper'
 import { appConfig } from '@/request/config'
-import { waiting } from './waiting'
+import { waiting } from '@/common/waiting'
 
 /** A title and a description in HTML. */
 export interface GoodsTexts {

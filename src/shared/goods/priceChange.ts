@@ -1,4 +1,4 @@
-import { calculator } from './math'
+import { calculator } from '@/common/math'
 
 /** How far a price has moved since an earlier one; without that one it hasn't. */
 export function priceChange(price: number, before: number | null | undefined) {

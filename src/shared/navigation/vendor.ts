@@ -2,11 +2,11 @@ import { pages } from '@/container/pages'
 import { expiringStorage, storage } from '@/container/storage'
 import { guid } from '@/container/system'
 import { $store } from '@/store'
-import { getCurrency } from './areas'
-import { commonDialogs } from './commonDialogs'
-import { goBack } from './goBack'
-import { i18n } from './i18n'
-import { timeToString } from './time'
+import { getCurrency } from '@/common/areas'
+import { commonDialogs } from '@/common/commonDialogs'
+import { goBack } from '@/common/goBack'
+import { i18n } from '@/common/i18n'
+import { timeToString } from '@/common/time'
 
 const ADULT_GOODS = 1253
 const FIFTEEN_DAYS = 1_296_000

@@ -1,6 +1,6 @@
 import { type ProductFavourite, productCollectionApi } from '@/api/member'
-import { i18n } from './i18n'
-import { $toastUtils } from './toastUtils'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
 
 /** Puts a product among the member's favourites, or takes it out; answers whether it is one now. */
 export async function switchFavourite(product: ProductFavourite, isFavourite: boolean): Promise<boolean> {

@@ -1,6 +1,6 @@
 import type { Id } from '@/api/wrapper'
 import { pages } from '@/container/pages'
-import { $constVars, OWN_CATALOGUE } from './constVars'
+import { $constVars, OWN_CATALOGUE } from '@/common/constVars'
 
 export interface ProductKey {
   id?: Id

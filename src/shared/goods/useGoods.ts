@@ -1,7 +1,7 @@
 import { getParsePhotoApi, type ProductSummary } from '@/api/product'
 import { $constVars } from '@/common/constVars'
 import type { Product } from './productCards'
-import { type ListPage, usePaging } from './usePaging'
+import { type ListPage, usePaging } from '@/components/usePaging'
 
 const PICTURES_A_REQUEST = 10
 
