@@ -1,3 +1,5 @@
+import type { Batch } from '@/components/usePaging'
+
 export interface PageQuery {
   /** From 1. */
   pageNum: number
@@ -24,4 +26,16 @@ export interface ContentPage<Row> {
   pageNum: number
   totalPages: number
   total: number
+}
+
+type AnyPage<Row> = Partial<ListPage<Row> & RecordPage<Row> & ContentPage<Row>>
+
+/**
+ * Reads a page of a list in any of the three shapes. Where the server doesn't say how many there are, an empty page is
+ * the end.
+ */
+export function batchOf<Row>(reply: AnyPage<Row> | null | undefined, page: number): Batch<Row> {
+  const items = reply?.list ?? reply?.records ?? reply?.content ?? []
+  const last = reply?.totalPage ?? reply?.pages ?? reply?.totalPages
+  return { items, hasMore: last === undefined ? items.length > 0 : page < Number(last) }
 }

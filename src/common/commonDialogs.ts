@@ -1,4 +1,4 @@
-import { ask, loadingIndicator, toast } from '@/container/dialogs'
+import { ask, toast } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { goBack } from './goBack'
 import { i18n } from './i18n'
@@ -13,7 +13,6 @@ export const commonDialogs = {
   },
 
   async alert(text?: string | number) {
-    loadingIndicator.hide()
     if (text) await notice(text)
   },
 

@@ -7,8 +7,6 @@ export const globalData = reactive({
   shareName: 'Selvane',
   sharePicture: `${import.meta.env.VITE_STATIC_HOST}/Upload/config/ShareTimeline.png`,
   isReviewPackage: false,
-  /** Number of cart lines, as the pages that fetched them left it. */
-  cartCount: 0,
   /** False while this version is under review: then auctions and the sites below are hidden. */
   visibleBidVersion: '' as boolean | '',
   visibleSite: [] as number[],

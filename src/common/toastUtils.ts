@@ -1,18 +1,12 @@
-import { ask, loadingIndicator, toast } from '@/container/dialogs'
+import { ask, toast } from '@/container/dialogs'
 
-/** Short notices, the loading indicator, and questions. */
+/** Short notices and questions. */
 export const $toastUtils = {
   tips(text: string) {
     toast(text, { milliseconds: 2000, isMasked: true })
   },
   success(text = '成功') {
     toast(text, { milliseconds: 1000, hasTick: true, isMasked: true })
-  },
-  loading(text = 'loading...') {
-    loadingIndicator.show(text)
-  },
-  hideLoading() {
-    loadingIndicator.hide()
   },
   /** Answers true for the confirm button, and false for any other way to close the dialog. */
   questionAsync: (text: string, title = '', confirm = '确定', cancel = '取消', hasCancel = true) =>

@@ -6,9 +6,29 @@ import { i18n } from './i18n'
 const waits = new Set<() => void>()
 
 /**
- * Wraps what a tap starts: the masked indicator shows while it runs and goes in every ending, also when its page
- * closes first, and a second tap in the meantime does nothing.
+ * Runs what the member has to wait for. The masked indicator shows until everything of the kind has ended, in whatever
+ * way, or its page has closed. Nothing else shows or hides it.
  */
+export async function whileWaiting<Result>(
+  run: () => Promise<Result> | Result,
+  label: string = i18n.loading,
+) {
+  const closing = pages.top?.hooks.close
+  const end = () => {
+    if (waits.delete(end) && !waits.size) loadingIndicator.hide()
+    closing?.delete(end)
+  }
+  waits.add(end)
+  closing?.add(end)
+  loadingIndicator.show(label)
+  try {
+    return await run()
+  } finally {
+    end()
+  }
+}
+
+/** Wraps what a tap starts: the member waits while it runs, and a second tap in the meantime does nothing. */
 export function waiting<Values extends unknown[]>(
   action: (...values: Values) => unknown,
   label: () => string = () => i18n.loading,
@@ -17,19 +37,10 @@ export function waiting<Values extends unknown[]>(
   return async (...values: Values): Promise<void> => {
     if (isRunning) return
     isRunning = true
-    const closing = pages.top?.hooks.close
-    const end = () => {
-      if (waits.delete(end) && !waits.size) loadingIndicator.hide()
-      closing?.delete(end)
-    }
-    waits.add(end)
-    closing?.add(end)
-    loadingIndicator.show(label())
     try {
-      await action(...values)
+      await whileWaiting(() => action(...values), label())
     } finally {
       isRunning = false
-      end()
     }
   }
 }

@@ -1,4 +1,4 @@
-import { expect, test } from 'vitest'
+import { expect, test, vi } from 'vitest'
 import { usePaging } from './usePaging'
 
 /** A server whose answers come when the test says so. */
@@ -32,13 +32,14 @@ test('pages follow one another until the end', async () => {
   expect(list.state).toBe('ended')
 })
 
-test('an empty page is the last one, whatever the server says of more', async () => {
-  const { asked, load } = slowServer()
+test('a page with nothing to show ends no list, but a server that sends no others does', async () => {
+  const load = vi.fn(async (page: number) => ({ items: page === 2 ? ['a'] : [], hasMore: true }))
   const list = usePaging(load)
-  const first = list.more()
-  asked[0]!.answer([], true)
-  await first
-  expect(list.isEmpty).toBe(true)
+  await list.more()
+  await list.more()
+  expect(list.items).toEqual(['a'])
+  while (list.state === 'idle') await list.more()
+  expect(load).toHaveBeenCalledTimes(7)
 })
 
 test('after a failure the same page can be asked for again', async () => {

@@ -1,10 +1,14 @@
 import { computed, shallowReactive } from 'vue'
 
-export interface ListPage<Item> {
+/** One page of a list, however the server sent it; `batchOf` reads most replies. */
+export interface Batch<Item> {
   items: Item[]
-  /** Whether a further page follows. */
+  /** Whether a further page follows. Only this ends a list: a page may well have nothing to show. */
   hasMore: boolean
 }
+
+/** So many empty pages in a row end a list after all, or a confused server would be asked without end. */
+const EMPTY_PAGES = 5
 
 export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'ended'
 
@@ -12,7 +16,7 @@ export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'ended'
  * A list that the server gives page by page. A reply of an earlier start is dropped; after a failure the same page can
  * be asked for again.
  */
-export function usePaging<Item>(load: (page: number) => Promise<ListPage<Item>>) {
+export function usePaging<Item>(load: (page: number) => Promise<Batch<Item>>) {
   /** One list a page, so that a further page costs the same however long the list has grown. */
   const chunks = shallowReactive<Item[][]>([])
   const own = shallowReactive({ state: 'idle' as PagingState })
@@ -26,7 +30,8 @@ export function usePaging<Item>(load: (page: number) => Promise<ListPage<Item>>)
       if (mine !== start) return
       if (page === 1) chunks.length = 0
       chunks.push(items)
-      own.state = hasMore && items.length ? 'idle' : 'ended'
+      const isBarren = chunks.length >= EMPTY_PAGES && !chunks.slice(-EMPTY_PAGES).flat().length
+      own.state = hasMore && !isBarren ? 'idle' : 'ended'
     } catch (error) {
       if (mine !== start) return
       own.state = 'failed'

@@ -21,8 +21,8 @@ test('every reader sees the last write, and nothing reads as the empty text', ()
   expect(JSON.parse(localStorage.getItem('membertoken')!)).toBe('t0k')
   localStorage.setItem('membertoken', '"newer"')
   expect(appConfig.membertoken).toBe('newer')
-  appConfig.cartCount = 0
-  expect(appConfig.cartCount).toBe('')
+  appConfig.bigMoney = 0
+  expect(appConfig.bigMoney).toBe('')
 })
 
 test.each([

@@ -1,4 +1,4 @@
-import type { DeviceReport, MemberRecord } from '@/api/member'
+import type { DeviceReport } from '@/api/member'
 import type { PendingPayment } from '@/api/pay'
 import type { ProductDetail } from '@/api/product'
 import type { AreaEntry, VersionInfo } from '@/api/system'
@@ -33,9 +33,6 @@ const entries = {
   /** The id of the member's area; the server turns it into the display currency. */
   currency: kept<number | string>('currency'),
   CU_LANG: kept<LanguageCode>('CU_LANG'),
-  memberInfo: kept<MemberRecord>('memberInfo'),
-  cartCount: kept<number>('cartCount'),
-  mineDot: kept<boolean>('mineDot'),
   /** The packages that one shipping page hands to the next. */
   mineWrapPro: kept<unknown>('mineWrapPro'),
   /** The product that the help-buy page found behind a link. */

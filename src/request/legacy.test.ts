@@ -1,5 +1,4 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { loadingIndicator } from '@/container/dialogs'
 import { NetworkFailure } from './httpClient'
 import { $dhttp, $http } from './legacy'
 
@@ -61,13 +60,4 @@ test.each([
 test('a refusal resolves, whatever its status', async () => {
   server.mockResolvedValue(Response.json({ code: 0, msg: 'no' }, { status: 500 }))
   expect(await $http.get('?t=GetSingle1')).toEqual({ statusCode: 500, data: { code: 0, msg: 'no' } })
-})
-
-test('the end of a call hides the loading indicator, unless the call is told not to', async () => {
-  const hide = vi.spyOn(loadingIndicator, 'hide')
-  await $http.get('?t=GetSingle1', {}, { load: false })
-  expect(hide).not.toHaveBeenCalled()
-  server.mockRejectedValue(new TypeError())
-  await $http.get('?t=GetSingle1').catch(() => {})
-  expect(hide).toHaveBeenCalledOnce()
 })

@@ -1,4 +1,3 @@
-import { loadingIndicator } from '@/container/dialogs'
 import { NoReply, send } from '@/container/network'
 import { appConfig } from './config'
 import { NetworkFailure, type Parameters, toForm } from './httpClient'
@@ -15,11 +14,6 @@ export interface LegacyReply<Key = unknown> {
 export interface LegacyResponse<Body = LegacyReply> {
   statusCode: number
   data: Body
-}
-
-export interface LegacyOptions {
-  /** Whether the end of the call hides the loading indicator. */
-  load?: boolean
 }
 
 const MINUTE = 60_000
@@ -41,7 +35,6 @@ function client(root: string) {
     method: 'GET' | 'POST',
     path: string,
     parameters: Parameters,
-    { load = true }: LegacyOptions,
   ): Promise<LegacyResponse<Body>> {
     const fields = toForm(withMember(parameters))
     const address = root + path
@@ -67,16 +60,14 @@ function client(root: string) {
       return { statusCode: status, data: data as Body }
     } catch (error) {
       throw error instanceof NoReply ? new NetworkFailure() : error
-    } finally {
-      if (load) loadingIndicator.hide()
     }
   }
 
   return {
-    get: <Body = LegacyReply>(path: string, parameters: Parameters = {}, options: LegacyOptions = {}) =>
-      request<Body>('GET', path, parameters, options),
-    post: <Body = LegacyReply>(path: string, parameters: Parameters = {}, options: LegacyOptions = {}) =>
-      request<Body>('POST', path, parameters, options),
+    get: <Body = LegacyReply>(path: string, parameters: Parameters = {}) =>
+      request<Body>('GET', path, parameters),
+    post: <Body = LegacyReply>(path: string, parameters: Parameters = {}) =>
+      request<Body>('POST', path, parameters),
   }
 }
 

@@ -28,7 +28,9 @@ type ValueOf<Name extends keyof Mutations> = Mutations[Name] extends (
 function restored(): State {
   const initial = Object.assign({}, ...modules.map(module => module.state)) as State
   const saved = storage.read<State>('state')
-  return saved && typeof saved === 'object' && !Array.isArray(saved) ? { ...initial, ...saved } : initial
+  return saved && typeof saved === 'object' && !Array.isArray(saved)
+    ? { ...initial, ...saved, ...member.state }
+    : initial
 }
 
 const mutations = Object.assign({}, ...modules.map(module => module.mutations)) as Mutations

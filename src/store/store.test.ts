@@ -23,8 +23,10 @@ test.each(['"text"', '[1]', 'null', '{broken'])('a saved state that is %s is pas
 })
 
 test('a field that an older version did not save has its start value', async () => {
-  localStorage.setItem('state', '{"cartCount":7}')
-  expect((await restart()).state).toMatchObject({ cartCount: 7, mineDot: false, buyNowProInfo: null })
+  localStorage.setItem('state', '{"haveNoStock":7,"memberInfo":{}}')
+  localStorage.setItem('memberInfo', '{"id":7}')
+  const { state } = await restart()
+  expect(state).toMatchObject({ haveNoStock: 7, buyNowProInfo: null, memberInfo: { id: 7 } })
 })
 
 test('hand-over records are only cleared together', async () => {
@@ -45,5 +47,5 @@ test('a member record lays its fields over the one before, and without an area l
   $store.commit('setMemberInfo', { Currency: 6 })
   $store.commit('setMemberInfo', { level: 2 })
   expect($store.state.memberInfo).toMatchObject({ nickName: 'Mei', level: 2 })
-  expect($store.state.currency).toBe(6)
+  expect(localStorage.getItem('currency')).toBe('6')
 })

@@ -28,7 +28,7 @@ const buyNow =
   (command: string) =>
   async ({ id, attid, num }: CartChoice) => {
     const fields = { membertoken: appConfig.membertoken, id, attid, num, back: 1 }
-    const response = await $http.post(command, fields, { load: false })
+    const response = await $http.post(command, fields)
     if (!CheckLogin(response) && response.data.msg) commonDialogs.tips(response.data.msg)
   }
 

@@ -7,8 +7,8 @@ import { waiting } from '@/common/waiting'
 import type { Query } from '@/container/route'
 import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
-import { appConfig } from '@/request/config'
 import { $http } from '@/request/legacy'
+import { $store } from '@/store'
 
 /** How the server names LINE among the makers of accounts. */
 const LINE = 7
@@ -37,27 +37,22 @@ export function beginLineLogin(): string {
 
 const register = waiting(
   async ({ sub, name, picture }: Query) => {
-    const response = await $http.post<LineReply>(
-      '?t=WxReg',
-      {
-        unionId: '',
-        openId: sub,
-        name,
-        photoUrl: picture,
-        sex: '',
-        tempcart: GetTempCart(),
-        type: LINE,
-        RegCode: storage.read<string>('iRegCode'),
-        RegSource: setRegMod(),
-        SSID: '',
-        Platform: 1,
-      },
-      { load: false },
-    )
+    const response = await $http.post<LineReply>('?t=WxReg', {
+      unionId: '',
+      openId: sub,
+      name,
+      photoUrl: picture,
+      sex: '',
+      tempcart: GetTempCart(),
+      type: LINE,
+      RegCode: storage.read<string>('iRegCode'),
+      RegSource: setRegMod(),
+      SSID: '',
+      Platform: 1,
+    })
     if (CheckLogin(response)) return
     const { key, memberInfo } = response.data
-    if (memberInfo) appConfig.memberInfo = memberInfo
-    if (memberInfo?.Currency) appConfig.currency = memberInfo.Currency
+    if (memberInfo) $store.commit('setMemberInfo', memberInfo)
     Loginok(key, true)
     setQudao()
   },

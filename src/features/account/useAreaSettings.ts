@@ -1,6 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
 import { updateMemberLangAndAreaApi } from '@/api/member'
-import { type AreaEntry, type Article, getArticleByIdApi, getLoadCurrencyApi } from '@/api/system'
+import { type AreaEntry, getLoadCurrencyApi } from '@/api/system'
 import { globalData } from '@/common/globalData'
 import { i18n, setLanguage } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
@@ -8,12 +8,13 @@ import { waiting } from '@/common/waiting'
 import { onShow, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
+import { useArticle } from '@/shared/articles/useArticle'
 import { type LanguageCode, languageOf } from '@/request/languages'
 
 /** Offered to those who have no area yet. */
 const FIRST_AREA = 9
 /** To be read before changing the area. */
-const NOTICE = '4534'
+const NOTICE = 4534
 /** Callers from there read traditional Chinese. */
 const TAIWAN = 27
 
@@ -28,8 +29,7 @@ export function useAreaSettings() {
   const areas = shallowRef<AreaEntry[]>([])
   const chosenId = ref<number | string>()
   const language = ref<LanguageCode | ''>(appConfig.CU_LANG)
-  const notice = shallowRef<Article>()
-  const isAsking = ref(false)
+  const notice = useArticle(NOTICE)
 
   const area = computed(() => areas.value.find(({ id }) => String(id) === String(chosenId.value)))
   let formerId: number | string
@@ -45,11 +45,7 @@ export function useAreaSettings() {
     if (Number(countryid) === TAIWAN && !appConfig.CU_LANG) language.value = 'zh_TW'
   }
 
-  async function loadNotice() {
-    notice.value = (await getArticleByIdApi({ id: NOTICE })).data
-  }
-
-  onShow(waiting(() => Promise.all([loadAreas(), loadNotice()])))
+  onShow(waiting(() => Promise.all([loadAreas(), notice.load()])))
 
   const save = waiting(async () => {
     // When the list didn't come, the member stays in his area; without one he needs the list first.
@@ -66,9 +62,9 @@ export function useAreaSettings() {
   /** A new area is saved only when its notice has been agreed to. */
   function confirm() {
     const isMoving = area.value && String(area.value.id) !== String(formerId)
-    if (isMoving && notice.value?.name) isAsking.value = true
+    if (isMoving && notice.title) notice.isShown = true
     else return save()
   }
 
-  return { areas, area, chosenId, language, notice, isAsking, confirm, save }
+  return { areas, area, chosenId, language, notice, confirm, save }
 }

@@ -2,10 +2,8 @@ import { computed, reactive, ref, shallowRef } from 'vue'
 import { type CartQuery, cartListApi, refreshCartProductStatusApi } from '@/api/memberCart'
 import type { SiteInfo } from '@/api/site'
 import { i18n } from '@/common/i18n'
-import { $vendor } from '@/shared/navigation/vendor'
 import { waiting } from '@/common/waiting'
 import { onLoad, onShow, usePage } from '@/container/hooks'
-import { appConfig } from '@/request/config'
 import type { CartOptions } from './options'
 import { useCartSettings } from './useCartSettings'
 import { useServerCart } from './useServerCart'
@@ -40,7 +38,6 @@ export function useCartView(options: CartOptions) {
 
   /** A cart that is on the screen already stays in use while it is loaded again. */
   async function loadInit() {
-    $vendor.setTabBarNum(Number(appConfig.cartCount))
     await Promise.all([cart.data.value ? getCartList() : openCartList(), settings.load()])
     if (settings.isRefreshCartAuto.value) await handleUpdateList()
   }

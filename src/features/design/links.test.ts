@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { $doCryptoJS } from '@/common/cipher'
 import { pages } from '@/container/pages'
+import { $store } from '@/store'
 import type { DesignItem } from './design'
 import { followBanner, followChosen, followLink, followReported } from './links'
 
@@ -58,7 +59,7 @@ test.each([
   [{}, PARTNER],
 ])('a banner tells a partner of the member %j', (memberInfo, address) => {
   localStorage.setItem('membertoken', '"t0k"')
-  localStorage.setItem('memberInfo', JSON.stringify(memberInfo))
+  $store.state.memberInfo = memberInfo
   followBanner(PARTNER)
   expect(left()).toEqual([address])
 })

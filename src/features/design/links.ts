@@ -4,6 +4,7 @@ import { askForLogin } from '@/shared/member/session'
 import { $vendor } from '@/shared/navigation/vendor'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
+import { $store } from '@/store'
 import type { DesignItem } from './design'
 
 /** Pages of goods carry a web address among their values, and their site beside it. */
@@ -28,7 +29,7 @@ export function followLink(link = '') {
 export function followBanner(link = '') {
   if (!leavesApp(link)) return openPage(link)
   if (!appConfig.membertoken) return askForLogin()
-  const number = appConfig.memberInfo && appConfig.memberInfo.oldMemberId
+  const number = $store.state.memberInfo.oldMemberId
   appConfig.openBrowser(number ? `${link}?d=${$doCryptoJS.encrypt(String(number))}` : link)
 }
 

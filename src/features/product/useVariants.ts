@@ -2,7 +2,7 @@ import { computed, ref, type ShallowRef, shallowRef } from 'vue'
 import { searchDetailApi } from '@/api/product'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
-import { newest } from '@/common/waiting'
+import { newest, whileWaiting } from '@/common/waiting'
 import { type Product, readVariants, type Variant } from './product'
 import {
   attributeOf,
@@ -17,20 +17,17 @@ import {
 
 /** What the marketplace sells of a combination now. */
 async function renew(product: Product, axes: ChosenAxis[]): Promise<Pick<Product, 'param' | 'isdel'>> {
-  $toastUtils.loading(i18n.loading)
-  try {
-    const { data } = await searchDetailApi({
+  const { data } = await whileWaiting(() =>
+    searchDetailApi({
       attribute: attributeOf(axes),
       id: product.id,
       siteId: product.storeId,
       isEsProduct: product.isEsProduct,
       url: product.url,
       isRefresh: true,
-    })
-    return { param: readVariants(data.param), isdel: data.isdel }
-  } finally {
-    $toastUtils.hideLoading()
-  }
+    }),
+  )
+  return { param: readVariants(data.param), isdel: data.isdel }
 }
 
 /** The member's choice among the variants of a product, and the variant that it leads to. */

@@ -1,7 +1,7 @@
 import { getParsePhotoApi, type ProductSummary } from '@/api/product'
 import { $constVars } from '@/common/constVars'
 import type { Product } from './productCards'
-import { type ListPage, usePaging } from '@/components/usePaging'
+import { type Batch, usePaging } from '@/components/usePaging'
 
 const PICTURES_A_REQUEST = 10
 
@@ -12,7 +12,7 @@ const hasPlaceholder = (product: Product): product is ProductSummary =>
  * A list of goods by the page. One site sends placeholders for some pictures; the server finds the pictures behind
  * them, and they are put into the list as it is shown when the answer comes.
  */
-export function useGoods(load: (page: number) => Promise<ListPage<Product>>) {
+export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
   const paging = usePaging(async page => {
     const found = await load(page)
     findPictures(found.items)

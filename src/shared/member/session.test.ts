@@ -66,7 +66,7 @@ test('a reply without a record leaves the known one', async () => {
   localStorage.setItem('memberInfo', '{"id":7}')
   member = null
   expect(await greetMember()).toBeUndefined()
-  expect(appConfig.memberInfo).toEqual({ id: 7 })
+  expect(localStorage.getItem('memberInfo')).toBe('{"id":7}')
   expect(pages.top?.route.path).toBe(HOME)
 })
 
@@ -75,13 +75,13 @@ test('a record that comes after the logout is not kept', async () => {
   const greeting = greetMember()
   dropLogin()
   await greeting
-  expect(appConfig.memberInfo).toBe('')
+  expect($store.state.memberInfo).toEqual({})
   expect($store.state.cartCount).toBe(0)
 })
 
 test('a visitor keeps the badge of his cart', async () => {
   appConfig.membertoken = ''
-  appConfig.cartCount = 2
+  $store.commit('setCartCount', 2)
   expect(await greetMember()).toBeUndefined()
   expect($store.state.cartCount).toBe(2)
 })

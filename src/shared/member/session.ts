@@ -3,7 +3,6 @@ import { pages } from '@/container/pages'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { $store } from '@/store'
-import { globalData } from '@/common/globalData'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { $vendor } from '@/shared/navigation/vendor'
@@ -12,15 +11,11 @@ const LOGIN_PAGE = '/member/user/login'
 const MINE_TAB = '/dedidi/pages/wode1'
 const PHONE_BINDING = '/dedidi/member/bindMobile/index'
 
-/** Keeps a member's record, and shows its counts wherever they are kept. */
+/** Keeps a member's record, and shows its counts on the tab bar. */
 function keepMember(record: MemberRecord) {
-  const cartCount = record.cartNum || 0
-  appConfig.memberInfo = record
-  appConfig.cartCount = cartCount
-  globalData.cartCount = cartCount
-  appConfig.mineDot = record.customerUnReadNum > 0
-  $vendor.setTabBarNum(cartCount, true)
-  $vendor.setTabBarNum2(appConfig.mineDot)
+  $store.commit('setMemberInfo', record)
+  $vendor.setTabBarNum(record.cartNum, true)
+  $vendor.setTabBarNum2(record.customerUnReadNum > 0)
 }
 
 /** Fetches the member's record anew. A reply without one changes nothing, nor does one that comes after a logout. */
@@ -43,11 +38,10 @@ async function reportDevice({ deviceAccess }: MemberRecord) {
 }
 
 /**
- * For pages on which a visit begins, each time they are seen: the badge at once, then the member's record anew.
- * Without a phone number the member is sent to bind one.
+ * For pages on which a visit begins, each time they are seen: the member's record anew. Without a phone number the
+ * member is sent to bind one.
  */
 export async function greetMember(): Promise<MemberRecord | undefined> {
-  $vendor.setTabBarNum(Number(appConfig.cartCount) || 0)
   if (!appConfig.membertoken) return
   const member = await refreshMember()
   if (!member) return
@@ -69,9 +63,6 @@ export function dropLogin() {
   $store.commit('emptyMemberBuyProInfo')
   $vendor.setTabBarNum(0)
   $vendor.setTabBarNum2(false)
-  appConfig.cartCount = 0
-  globalData.cartCount = 0
-  appConfig.mineDot = false
 }
 
 /**

@@ -2,9 +2,8 @@ import type { MemberRecord } from '@/api/member'
 import { storage } from '@/container/storage'
 
 interface MemberState {
+  /** The signed-in member, as the server last told of him; empty for a visitor. */
   memberInfo: Partial<MemberRecord>
-  /** The member's area, from the record. */
-  currency: number | string
   noReadKefuNum: number
   /** The number on the cart tab. */
   cartCount: number
@@ -13,17 +12,20 @@ interface MemberState {
 }
 
 export const member = {
-  state: { memberInfo: {}, currency: 0, noReadKefuNum: 0, cartCount: 0, mineDot: false } as MemberState,
+  /** Each field has an entry of its own in storage, which counts for more than the saved state. */
+  state: {
+    memberInfo: storage.read('memberInfo') || {},
+    noReadKefuNum: Number(storage.read('noReadKefuNum')) || 0,
+    cartCount: Number(storage.read('cartCount')) || 0,
+    mineDot: Boolean(storage.read('mineDot')),
+  } as MemberState,
 
   mutations: {
-    /** Lays a legacy login's record over the one before. */
-    setMemberInfo(state: MemberState, record: (Partial<MemberRecord> & { Currency?: number }) | null) {
-      if (!record) return
+    /** Lays the fields of a record over the one before. That of an older login names the member's area too. */
+    setMemberInfo(state: MemberState, record: Partial<MemberRecord> & { Currency?: number }) {
       state.memberInfo = { ...state.memberInfo, ...record }
       storage.write('memberInfo', state.memberInfo)
-      if (!record.Currency) return
-      state.currency = record.Currency
-      storage.write('currency', record.Currency)
+      if (record.Currency) storage.write('currency', record.Currency)
     },
     emptyMemberInfo(state: MemberState) {
       state.memberInfo = {}
@@ -35,10 +37,12 @@ export const member = {
       storage.write('noReadKefuNum', count)
     },
     setCartCount(state: MemberState, count: number) {
-      state.cartCount = count
+      state.cartCount = Math.max(0, count || 0)
+      storage.write('cartCount', state.cartCount)
     },
     setMineDot(state: MemberState, isShown: boolean) {
       state.mineDot = isShown
+      storage.write('mineDot', isShown)
     },
   },
 }

@@ -1,0 +1,15 @@
+import { expect, test } from 'vitest'
+import { batchOf } from './paged'
+
+test.each([
+  [{ list: ['a'], totalPage: 3 }, 2, ['a'], true],
+  [{ list: ['a'], totalPage: 3 }, 3, ['a'], false],
+  [{ records: [], current: 1, pages: 2, total: 3 }, 1, [], true],
+  [{ content: ['a'], pageNum: 1, totalPages: 1, total: 1 }, 1, ['a'], false],
+  [{ content: ['a'], totalPages: 0 }, 1, ['a'], false],
+  [{ list: ['a'] }, 9, ['a'], true],
+  [{ list: [] }, 9, [], false],
+  [null, 1, [], false],
+])('%j as page %i', (reply, page, items, hasMore) => {
+  expect(batchOf<string>(reply, page)).toEqual({ items, hasMore })
+})
