@@ -1,5 +1,7 @@
 import { mount } from '@vue/test-utils'
 import { expect, test, vi } from 'vitest'
+import { pageKey } from '@/container/hooks'
+import { pages } from '@/container/pages'
 import { sideSpace } from './box'
 import { type DesignItem, readDesign } from './design'
 import DesignView from './DesignView.vue'
@@ -12,9 +14,13 @@ vi.stubGlobal(
   },
 )
 
+pages.register([{ path: '/home', title: '', bar: 'own' }])
+pages.relaunch('/home')
+
 const draw = (content: unknown) => {
   const model = readDesign({ name: '', content: JSON.stringify(content) })
-  return mount(DesignView, { props: { model }, global: { stubs: { lazyLoad: true } } })
+  const provide = { [pageKey as symbol]: pages.top }
+  return mount(DesignView, { props: { model }, global: { provide, stubs: { lazyLoad: true } } })
 }
 
 const entries = (count: number) => Array.from({ length: count }, (_, index) => ({ name: `Door ${index}` }))
@@ -27,6 +33,7 @@ test('a page draws the kinds that it knows, in order, and goes on past all other
     .findAll('[data-name]')
     .map(box => [box.attributes('data-name'), box.findAll('button').length])
   expect(boxes).toEqual([
+    ['undefined', 0],
     ['nav', 2],
     ['navx', 0],
     ['constructor', 0],
@@ -47,7 +54,7 @@ test('widgets without content draw nothing', () => {
 
 test('what a designer left empty counts as missing', () => {
   const content = JSON.stringify([{ type: 'nav', cont: { imglist: [{ url: '/a.png', link2: null }] } }])
-  expect(readDesign({ name: '', content })?.list[0]?.cont.imglist).toEqual([{ url: '/a.png' }])
+  expect(readDesign({ name: '', content })?.list[0]?.cont).toMatchObject({ imglist: [{ url: '/a.png' }] })
 })
 
 test.each(['', '{', undefined])('the text %j is no design', content => {

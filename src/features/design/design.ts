@@ -14,7 +14,7 @@ export interface PictureEntry {
   mark?: string
 }
 
-/** The lists that widgets draw. */
+/** The lists that widgets draw. Whatever a designer left out, a widget finds a list, and records in it. */
 const listNames = [
   'imglist',
   'prolist',
@@ -23,20 +23,30 @@ const listNames = [
   'buysort',
   'imggrouplist',
   'threeimggrouplist',
+  'progroup',
+  'hotlist',
 ] as const
 
-export interface DesignContent extends Record<(typeof listNames)[number], PictureEntry[]> {
-  /** Products of the own catalogue. */
-  ids?: Id[]
+/** What widgets of several kinds read of their content. */
+export interface DesignContent {
   color?: string
   link?: string
   linktype?: string
 }
 
+export interface Pictures {
+  imglist: PictureEntry[]
+}
+
+/** Products of the own catalogue. */
+export interface ChosenIds {
+  ids?: Id[]
+}
+
 type Length = number | string | null
 
-/** One widget of a page. What a field means depends on the widget. */
-export interface DesignItem {
+/** One widget of a page. What a field means depends on the widget, which names the content that it draws. */
+export interface DesignItem<Content = object> {
   type: string
   name?: string
   /** The page's name, for reports of taps. */
@@ -56,7 +66,7 @@ export interface DesignItem {
   padding2?: Length
   padding3?: Length
   padding4?: Length
-  cont: DesignContent
+  cont: DesignContent & Content
 }
 
 /** A page that the service's staff composed of widgets. */
@@ -67,13 +77,14 @@ export interface DesignPage extends Pick<
   list: DesignItem[]
 }
 
-/** The records of a list; a missing one counts as empty. */
-const recordsOf = <Row>(list: Row[] | undefined) => (Array.isArray(list) ? list.filter(Boolean) : [])
+/** The records of a list. An empty one keeps its place, since places are counted. */
+const recordsOf = (list: unknown): object[] =>
+  Array.isArray(list) ? Array.from(list, record => record ?? {}) : []
 
-function readItem(item: DesignItem): DesignItem {
-  const cont = { ...item.cont }
+function readItem(item: Partial<DesignItem>): DesignItem {
+  const cont: Record<string, unknown> = { ...item.cont }
   for (const name of listNames) cont[name] = recordsOf(cont[name])
-  return { ...item, cont }
+  return { ...item, type: String(item.type), cont }
 }
 
 /** What a designer left empty may come as null, which no default replaces. */
@@ -82,7 +93,7 @@ const withoutNull = (_: string, value: unknown) => value ?? undefined
 /** Reads the widgets of a design; nothing when their text is no JSON. */
 export function readDesign(design: ActivityDesign): DesignPage | undefined {
   try {
-    const items = recordsOf<DesignItem>(JSON.parse(design.content, withoutNull))
+    const items = recordsOf(JSON.parse(design.content, withoutNull))
     return { ...design, list: items.map(readItem) }
   } catch {
     return undefined

@@ -4,10 +4,10 @@ import type { Id } from '@/api/wrapper'
 import { OWN_CATALOGUE } from '@/common/constVars'
 import { newest } from '@/common/waiting'
 import { appConfig } from '@/request/config'
-import type { DesignItem } from './design'
+import type { ChosenIds, DesignItem } from './design'
 
 /** The products of the own catalogue that a designer chose, in the server's order; each new design fetches them anew. */
-export function useChosenProducts(item: () => DesignItem) {
+export function useChosenProducts(item: () => DesignItem<ChosenIds>) {
   const products = shallowRef<SelfProductSummary[]>([])
   const isLoading = ref(false)
   const load = newest(getSelfProductListApi, ({ data }) => (products.value = data?.list ?? []))

@@ -28,6 +28,11 @@ export const $vendor = {
 
   goBack,
 
+  /** Names the page on top, where the container draws its bar. */
+  setTitle(title: string) {
+    if (pages.top) pages.top.title = title
+  },
+
   /** Shows the cart tab's badge. */
   setTabBarNum(count: number, isKept = false) {
     $store.commit('setCartCount', Math.max(0, count))
