@@ -73,7 +73,7 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/orderinfo', '订单详情'),
   own('/dedidi/pages/good_info', '商品详情'),
   own('/dedidi/pages/shipping_calculator', '运费计算器'),
-  own('/dedidi/pages/rule', '规则'),
+  own('/dedidi/pages/rule', '规则', { component: () => import('@/features/help/ArticlePage.vue') }),
   own('/dedidi/pages/consolidated-shipping/index', '集运服务'),
   own('/dedidi/pages/consolidated-shipping/detail', '集运详情'),
   own('/dedidi/pages/consolidated-shipping/apply', '申请集运'),

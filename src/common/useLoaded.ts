@@ -1,0 +1,34 @@
+import { shallowReactive } from 'vue'
+import { newest, whileWaiting } from './waiting'
+
+/**
+ * What a page fetches to show. The member waits for it, and of several loads the newest counts; `LoadFailed` offers to
+ * try again.
+ */
+export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: Values) => Promise<Result>) {
+  const own = shallowReactive<{ value?: Result; hasFailed: boolean }>({ hasFailed: false })
+  const run = newest(fetch, result => (own.value = result))
+  let asked: Values
+
+  async function load(...values: Values) {
+    asked = values
+    own.hasFailed = false
+    try {
+      await whileWaiting(() => run(...values))
+    } catch (error) {
+      own.hasFailed = true
+      throw error
+    }
+  }
+
+  return {
+    get value() {
+      return own.value
+    },
+    get hasFailed() {
+      return own.hasFailed
+    },
+    load,
+    retry: () => load(...asked),
+  }
+}
