@@ -1,4 +1,11 @@
 import { expect, test, vi } from 'vitest'
+import type { Request } from '@/container/network'
+
+/** happy-dom lets nobody listen to its uploads. */
+vi.mock('@/container/network', async actual => {
+  const network = await actual<typeof import('@/container/network')>()
+  return { ...network, upload: (form: object) => network.send({ method: 'POST', ...form } as Request) }
+})
 
 const calls: Record<string, (...values: unknown[]) => Promise<unknown>> = Object.assign(
   {},

@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import type { Request } from '@/container/network'
 import { appConfig } from '@/request/config'
 import type { LanguageCode } from '@/request/languages'
 import { addDeleteApi } from './address'
@@ -18,6 +19,12 @@ import { getConfigByKeyApi } from './point'
 import { getProductListApi, surugaSalerShopApi } from './product'
 import { azureApi } from './resource'
 import { chatGptTranslateApi, getLoadCurrencyApi, marketingActivity, postalCodeCityApi } from './system'
+
+/** happy-dom lets nobody listen to its uploads. */
+vi.mock('@/container/network', async actual => {
+  const network = await actual<typeof import('@/container/network')>()
+  return { ...network, upload: (form: object) => network.send({ method: 'POST', ...form } as Request) }
+})
 
 const fetch = vi.fn<(address: string, request: RequestInit) => Promise<Response>>()
 const answer = (data: unknown) => fetch.mockResolvedValue(Response.json({ code: 200, data }))

@@ -18,6 +18,14 @@ export interface Reply {
   data: unknown
 }
 
+const read = (status: number, text: string): Reply => {
+  try {
+    return { status, data: JSON.parse(text) }
+  } catch {
+    return { status, data: text }
+  }
+}
+
 /** Answers whatever the server replied, with any status; rejects with `NoReply` only. */
 export async function send({ method, address, headers, body, milliseconds }: Request): Promise<Reply> {
   let text: string
@@ -34,9 +42,38 @@ export async function send({ method, address, headers, body, milliseconds }: Req
   } catch {
     throw new NoReply()
   }
-  try {
-    return { status, data: JSON.parse(text) }
-  } catch {
-    return { status, data: text }
-  }
+  return read(status, text)
+}
+
+export interface Upload {
+  address: string
+  headers?: Record<string, string>
+  body: FormData
+  /** How long nothing may move: a large file on a slow network takes the time that it needs. */
+  milliseconds: number
+  /** Hears how much has gone out, from 0 to 100. */
+  onProgress?: (percent: number) => void
+}
+
+/** Posts a form with files. Answers and rejects as `send` does. */
+export function upload({ address, headers = {}, body, milliseconds, onProgress }: Upload): Promise<Reply> {
+  return new Promise((resolve, reject) => {
+    const request = new XMLHttpRequest()
+    let patience: ReturnType<typeof setTimeout>
+    const wait = () => {
+      clearTimeout(patience)
+      patience = setTimeout(() => request.abort(), milliseconds)
+    }
+    request.upload.onprogress = ({ loaded, total }) => {
+      wait()
+      onProgress?.(total ? Math.floor((loaded / total) * 100) : 0)
+    }
+    request.onload = () => resolve(read(request.status, request.responseText))
+    request.onerror = request.onabort = () => reject(new NoReply())
+    request.onloadend = () => clearTimeout(patience)
+    request.open('POST', address)
+    for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)
+    wait()
+    request.send(body)
+  })
 }

@@ -1,4 +1,4 @@
-import { NoReply, type Request, send } from '@/container/network'
+import { NoReply, type Reply, type Request, send, upload } from '@/container/network'
 import { appConfig } from './config'
 import { UntoldFailure } from './failures'
 import { languageOf } from './languages'
@@ -38,13 +38,18 @@ export function toForm(parameters: Parameters): string {
 const addressOf = (path: string) =>
   `${appConfig.baseUrl2.replace(/\/$/, '')}/${path.replace(/^\//, '').replace(/\/$/, '')}`
 
-async function reply(request: Omit<Request, 'milliseconds'>): Promise<unknown> {
+async function bodyOf(reply: Promise<Reply>): Promise<unknown> {
   try {
-    return (await send({ ...request, milliseconds: appConfig.timeout * 1000 })).data
+    return (await reply).data
   } catch (error) {
     throw error instanceof NoReply ? new NetworkFailure() : error
   }
 }
+
+const patience = () => appConfig.timeout * 1000
+
+const reply = (request: Omit<Request, 'milliseconds'>) =>
+  bodyOf(send({ ...request, milliseconds: patience() }))
 
 const withForm = (method: 'POST' | 'PUT' | 'DELETE') => (path: string, parameters: Parameters) =>
   reply({
@@ -85,10 +90,11 @@ export const HttpClient = {
   putAsync: withForm('PUT'),
   deleteAsync: withForm('DELETE'),
 
-  uploadFileAsync(path: string, file: File, fields: Parameters) {
+  uploadFileAsync(path: string, file: File, fields: Parameters, onProgress?: (percent: number) => void) {
     const body = new FormData()
     body.append('file', file)
     for (const [name, value] of Object.entries(fields)) body.append(name, String(value))
-    return reply({ method: 'POST', address: addressOf(path), headers: memberHeaders(), body })
+    const address = addressOf(path)
+    return bodyOf(upload({ address, headers: memberHeaders(), body, milliseconds: patience(), onProgress }))
   },
 }

@@ -1,0 +1,23 @@
+/** Kinds of pictures that the app takes. A phone that stores its photos in another one converts them for it. */
+const accepted = 'image/png,image/jpeg,image/gif'
+
+/** Opens the phone's camera or its album; answers nothing when the person turns back. */
+export function pickPictures(source: 'camera' | 'album', isMultiple = false): Promise<File[]> {
+  const input = document.createElement('input')
+  input.type = 'file'
+  input.accept = accepted
+  input.multiple = isMultiple && source === 'album'
+  if (source === 'camera') input.setAttribute('capture', 'environment')
+  return new Promise(resolve => {
+    const answer = () => {
+      input.remove()
+      resolve([...(input.files ?? [])])
+    }
+    input.addEventListener('change', answer)
+    input.addEventListener('cancel', answer)
+    // Some phones forget an input that stands nowhere while their camera is open.
+    input.hidden = true
+    document.body.append(input)
+    input.click()
+  })
+}

@@ -1,0 +1,54 @@
+import type { VersionInfo } from '@/api/system'
+import { fill, i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { choose } from '@/container/dialogs'
+import { pickPictures } from '@/container/pictures'
+import { appConfig } from '@/request/config'
+import { words } from './words'
+
+type Source = Parameters<typeof pickPictures>[0]
+
+/** Until the service has said anything about this version, and unless it forbids the album, both are open. */
+export const pictureSources = (version: Pick<VersionInfo, 'isPhoto'> | ''): Source[] =>
+  !version || Number(version.isPhoto) ? ['camera', 'album'] : ['camera']
+
+export interface Limits {
+  /** The most pictures that are taken in. */
+  count?: number
+  /** The most bytes that each may have. */
+  maxSize?: number
+}
+
+const accepted = ['png', 'jpg', 'jpeg', 'gif']
+const endingOf = ({ name }: File) => name.slice(name.lastIndexOf('.') + 1).toLowerCase()
+
+/** The files that fit. Why another one doesn't is told by what this returns beside them. */
+export function sift(files: File[], { count = 1, maxSize = Infinity }: Limits) {
+  const isKnown = (file: File) => accepted.includes(endingOf(file))
+  const known = files.filter(isKnown)
+  const small = known.filter(({ size }) => size <= maxSize)
+  const stranger = files.find(file => !isKnown(file))
+  return {
+    fitting: small.slice(0, count),
+    complaint: stranger
+      ? fill(words.refusedKind, { kind: endingOf(stranger) })
+      : small.length < known.length
+        ? i18n.allowSize
+        : small.length > count
+          ? i18n.allowNumber
+          : '',
+  }
+}
+
+/** Asks for photos, from the camera or the album. Answers those that fit, and tells why others don't. */
+export async function choosePictures(limits: Limits = {}): Promise<File[]> {
+  const sources = pictureSources(appConfig.versionInfo)
+  const names = { camera: i18n.v2.other30, album: i18n.v2.other31 }
+  const options = sources.map(source => names[source])
+  const chosen = await choose({ options, cancel: i18n.icancel })
+  if (chosen === undefined) return []
+  const files = await pickPictures(sources[chosen]!, (limits.count ?? 1) > 1)
+  const { fitting, complaint } = sift(files, limits)
+  if (complaint) $toastUtils.tips(complaint)
+  return fitting
+}
