@@ -70,6 +70,11 @@ export function usePaging<Item>(load: (page: number) => Promise<Batch<Item>>) {
       chunks.length = 0
       await loadPage('loading', 1)
     },
+
+    /** Takes items off the screen, or puts others in their place, without asking the server. */
+    change(edit: (items: Item[]) => Item[]) {
+      chunks.forEach((chunk, index) => (chunks[index] = edit(chunk)))
+    },
   }
 }
 

@@ -1,0 +1,11 @@
+import { getBuyForMeDetailApi } from '@/api/product'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { openProduct } from './openProduct'
+
+/** Opens the page of a product of which only the address at its marketplace is known. */
+export const openProductLink = waiting(async (link: string) => {
+  const { data } = await getBuyForMeDetailApi({ url: link.replace(/[ \n]/g, ''), isBuyForMe: true })
+  if (!data || !openProduct(data)) $toastUtils.tips(i18n.v2.other7)
+})

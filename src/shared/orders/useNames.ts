@@ -1,0 +1,21 @@
+import { computed, reactive, shallowRef } from 'vue'
+import { type DictEntry, type DictName, getDictBizByNameApi } from '@/api/dictBiz'
+import type { Id } from '@/api/wrapper'
+import { appConfig } from '@/request/config'
+
+/** What the server calls its codes, in the member's language. Until the names have come, every name is empty. */
+export function useNames(dictionary: DictName) {
+  const entries = shallowRef<DictEntry[]>([])
+  const list = computed(() =>
+    entries.value.map(entry => ({ code: entry.keyValue, name: appConfig.showResult(entry, 'value') })),
+  )
+  return reactive({
+    list,
+    nameOf: (code: Id | undefined) => list.value.find(entry => entry.code === String(code))?.name ?? '',
+    async load() {
+      entries.value = (await getDictBizByNameApi({ name: dictionary })).data ?? []
+    },
+  })
+}
+
+export type Names = ReturnType<typeof useNames>

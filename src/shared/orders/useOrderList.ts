@@ -1,0 +1,124 @@
+import { markRaw, reactive, ref } from 'vue'
+import type { DictName } from '@/api/dictBiz'
+import { i18n } from '@/common/i18n'
+import { type Batch, usePaging } from '@/components/usePaging'
+import { useTimers } from '@/container/hooks'
+import type { Query } from '@/container/route'
+import { type Period, periodDates } from './periods'
+import { useNames } from './useNames'
+
+export interface OrderTab {
+  name: string
+  /** The codes of its orders; none stands for all. */
+  statuses: string[]
+  /** Holds only what has to be paid for once more. */
+  isReplenished?: boolean
+}
+
+/** What a list of orders is asked for. */
+export interface OrderFilter {
+  /** An order number, or nothing. */
+  search: string
+  /** Codes, none for all; an empty text until the member or the page's address chose. */
+  statuses: string[] | ''
+  isReplenished: boolean
+  startTime: string
+  endTime: string
+}
+
+const ALL = '0'
+
+/** The tab that a page's address names; one that suits no tab is listed under the first. */
+export function tabOf(tabs: OrderTab[], { id = '', isReplenished }: Query): number {
+  const index =
+    Number(isReplenished) === 1
+      ? tabs.findIndex(tab => tab.isReplenished)
+      : tabs.findLastIndex(({ statuses }) => statuses.join() === id)
+  return Math.max(0, index)
+}
+
+/** A list of orders in tabs, with a search and, under the first tab, a period and a status to choose. */
+export function useOrderList<Row>(
+  tabs: OrderTab[],
+  statusNames: DictName,
+  load: (filter: OrderFilter, page: number) => Promise<Batch<Row>>,
+) {
+  const filter = reactive<OrderFilter>({
+    search: '',
+    statuses: '',
+    isReplenished: false,
+    ...periodDates(0),
+  })
+  const paging = markRaw(usePaging(page => load({ ...filter }, page)))
+  const names = useNames(statusNames)
+  const tab = ref(0)
+  const period = ref<Period>(0)
+  const status = ref(ALL)
+  const isSearching = ref(false)
+  const { after } = useTimers()
+
+  function choosePeriod(months: Period) {
+    period.value = months
+    Object.assign(filter, periodDates(months))
+  }
+
+  return reactive({
+    tabs,
+    tab,
+    period,
+    status,
+    isSearching,
+    filter,
+    paging,
+    names,
+
+    /** What a status can be chosen from. */
+    get statusChoices() {
+      return [{ code: ALL, name: i18n.dOrderState0 }, ...names.list]
+    },
+
+    /** Reads the address of the page; the list then loads by itself. */
+    open(query: Query) {
+      const { id } = query
+      tab.value = tabOf(tabs, query)
+      filter.isReplenished = Number(query.isReplenished) === 1
+      if (filter.isReplenished) filter.statuses = tabs[tab.value]!.statuses
+      else if (id !== undefined) filter.statuses = id === ALL ? [] : id.split(',')
+      return names.load()
+    },
+
+    changeTab(index: number) {
+      if (index === tab.value) return
+      tab.value = index
+      filter.statuses = tabs[index]!.statuses
+      filter.isReplenished = tabs[index]!.isReplenished ?? false
+      choosePeriod(0)
+      return paging.restart()
+    },
+
+    handleChooseTime(months: Period) {
+      choosePeriod(months)
+      return paging.restart()
+    },
+
+    handleChooseOrderType(code: string) {
+      status.value = code
+      filter.statuses = code === ALL ? [] : [code]
+      filter.isReplenished = false
+      return paging.restart()
+    },
+
+    /** Opens the search, or closes it and shows everything again. */
+    toSearch() {
+      isSearching.value = !isSearching.value
+      if (isSearching.value) return
+      filter.search = ''
+      return paging.restart()
+    },
+
+    /** Shows the list anew, after the member has read what was done. */
+    reloadSoon: () => after(1500, paging.refresh),
+  })
+}
+
+export type OrderList = ReturnType<typeof useOrderList>
