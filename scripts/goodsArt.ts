@@ -11,11 +11,9 @@ const { icons } = createRequire(import.meta.url)('@iconify-json/fluent-emoji/ico
 }
 
 const service = new URL('../service/', import.meta.url)
-const sources = [service, new URL('goods/', service)].flatMap(folder =>
-  readdirSync(folder)
-    .filter(name => name.endsWith('.ts') && !name.endsWith('.test.ts'))
-    .map(name => readFileSync(new URL(name, folder), 'utf8')),
-)
+const sources = readdirSync(service, { recursive: true, encoding: 'utf8' })
+  .filter(name => name.endsWith('.ts') && !name.endsWith('.test.ts'))
+  .map(name => readFileSync(new URL(name, service), 'utf8'))
 
 /** Marks what the tables name as art: `art: 'camera'`, `photo('camera'` and the third column of the goods. */
 const named = /(?:\bart: |\bphoto\(|^ +\[\d+, \d+, )'([a-z0-9-]+)'/gm

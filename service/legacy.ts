@@ -1,6 +1,6 @@
 import { type Context, Hono } from 'hono'
-import { signIn } from './accounts'
-import { guest } from './auth'
+import { signIn } from './members/accounts'
+import { guest } from './members/auth'
 import { type Caller, callerOf, Refusal, sentWith, unknownCall } from './frame'
 import type { State } from './state'
 import { wordsIn } from './texts'

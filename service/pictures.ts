@@ -2,7 +2,7 @@ import { existsSync, readFileSync } from 'node:fs'
 import { Hono } from 'hono'
 import sharp from 'sharp'
 import { isLanguageCode, type LanguageCode, languages } from '../src/request/languages'
-import { scenes } from './goods/scenes'
+import { scenes } from './designs/scenes'
 import { siteById } from './goods/sites'
 import { wordsIn } from './texts'
 

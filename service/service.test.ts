@@ -3,8 +3,8 @@ import type { AddressInfo } from 'node:net'
 import { type ServerType, serve } from '@hono/node-server'
 import { afterEach, beforeEach, describe, expect, test } from 'vitest'
 import { makeService } from './app'
-import { requestPayment } from './payments'
-import { leaveToStaff } from './staff'
+import { requestPayment } from './payments/pay'
+import { leaveToStaff } from './operator/staff'
 import { makeState, type State } from './state'
 
 let state: State

@@ -1,11 +1,11 @@
-import { type Account, sampleAccounts } from './accounts'
-import type { Letters, Slide } from './captchas'
-import type { SentCode } from './codes'
+import { type Account, sampleAccounts } from './members/accounts'
+import type { Letters, Slide } from './members/captchas'
+import type { SentCode } from './members/codes'
 import { type Goods, makeGoods } from './goods/index'
-import type { Fault } from './operator'
-import type { Payment } from './payments'
-import type { Errand } from './staff'
-import type { Upload } from './uploads'
+import type { Fault } from './operator/operator'
+import type { Payment } from './payments/pay'
+import type { Errand } from './operator/staff'
+import type { Upload } from './system/uploads'
 
 export type { Account }
 

@@ -4,7 +4,7 @@ import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
 import { expect, type Page, test as base } from '@playwright/test'
 import { makeSite } from '../service/app'
-import type { Fault } from '../service/operator'
+import type { Fault } from '../service/operator/operator'
 import { makeState, type State } from '../service/state'
 
 interface App {

@@ -3,7 +3,7 @@ import type { Words } from '../texts'
 import { type Seller, siteById } from './sites'
 import { type Condition, firstGoods, goodsByCategory } from './table'
 
-export type { CartEntry } from './cart'
+export type { CartEntry } from '../cart/cart'
 
 /** What one shop asks. */
 export interface Offer {

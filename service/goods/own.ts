@@ -9,7 +9,7 @@ import type { Words } from '../texts'
 import { categoryName } from './categories'
 import { describe } from './descriptions'
 import { type Good, pictureOf, picturesOf, smallPictureOf } from './index'
-import { moneyOf } from './money'
+import { moneyOf } from '../money'
 import { logoOf } from './sites'
 
 const texts = ([en, cn, jp]: Words) => ({ jp, cn, en })

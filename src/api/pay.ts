@@ -1,10 +1,5 @@
+import type { PayType } from './codes'
 import { fillPath, get, type Id, post } from './wrapper'
-
-/**
- * What is paid for: 0 goods or the forwarding of a parcel, 1 a delivery, 2 the member's own balance, 3 what a delivery
- * cost more, 4 a service, 5 a bid, 6 a subscription, 7 a message to a seller.
- */
-export type PayType = 0 | 1 | 2 | 3 | 4 | 5 | 6 | 7
 
 export type PayWay =
   | 'balance'

@@ -1,7 +1,7 @@
-import type { SystemNotice } from '../src/api/system'
-import type { LanguageCode } from '../src/request/languages'
-import { type Words, wordsIn } from './texts'
-import { beijingTime } from './time'
+import type { SystemNotice } from '../../src/api/system'
+import type { LanguageCode } from '../../src/request/languages'
+import { type Words, wordsIn } from '../texts'
+import { beijingTime } from '../time'
 
 /** What the service announces, the newest first. */
 const notices: { id: number; daysAgo: number; title: Words; text: Words }[] = [

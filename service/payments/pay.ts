@@ -1,6 +1,6 @@
-import type { PayType } from '../src/api/pay'
-import { type Family, Refusal } from './frame'
-import type { Account, State } from './state'
+import type { PayType } from '../../src/api/codes'
+import { type Family, Refusal } from '../frame'
+import type { Account, State } from '../state'
 
 /** Something that a member can pay for, whatever it is. */
 export interface Payment {

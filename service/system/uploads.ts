@@ -1,7 +1,7 @@
 import { createHash, randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
-import { type Family, Refusal } from './frame'
-import type { State } from './state'
+import { type Family, Refusal } from '../frame'
+import type { State } from '../state'
 
 export interface Upload {
   type: string

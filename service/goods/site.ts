@@ -1,6 +1,6 @@
-import type { CategorySites, SiteInfo, SiteNote } from '../src/api/site'
-import { type Family, Refusal } from './frame'
-import { notesOf, siteById, siteCategories, siteCategory, siteInfo, sites } from './goods/sites'
+import type { CategorySites, SiteInfo, SiteNote } from '../../src/api/site'
+import { type Family, Refusal } from '../frame'
+import { notesOf, siteById, siteCategories, siteCategory, siteInfo, sites } from './sites'
 
 const inCategory = (category: number) => sites.filter(site => site.category === category).map(siteInfo)
 

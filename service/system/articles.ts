@@ -1,7 +1,7 @@
 import { readFileSync } from 'node:fs'
-import type { Article } from '../src/api/system'
-import type { LanguageCode } from '../src/request/languages'
-import { type Words, wordsIn } from './texts'
+import type { Article } from '../../src/api/system'
+import type { LanguageCode } from '../../src/request/languages'
+import { type Words, wordsIn } from '../texts'
 
 /** Paragraphs, lists and small headings, as the files below `articles/` write them. */
 function toHtml(text: string): string {

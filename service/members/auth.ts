@@ -1,4 +1,4 @@
-import type { CodeRequest, Credentials, Registration, SlideAnswer, ThirdLogin } from '../src/api/auth'
+import type { CodeRequest, Credentials, Registration, SlideAnswer, ThirdLogin } from '../../src/api/auth'
 import {
   accountOf,
   fillProfile,
@@ -12,8 +12,8 @@ import {
 } from './accounts'
 import { giveLetters, giveSlide, solveSlide } from './captchas'
 import { ownership, proveCode, sendCode, spendProof, targetOf } from './codes'
-import { type Family, Refusal } from './frame'
-import type { State } from './state'
+import { type Family, Refusal } from '../frame'
+import type { State } from '../state'
 
 /** The account that belongs to a member of another service; the first visit opens it. */
 export function guest(state: State, service: string, openId: string, nickName: string, avatar: string) {

@@ -1,13 +1,13 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest'
-import type { AddCartRecord, CartContents, CartLine } from '../src/api/memberCart'
-import type { FoundProducts, ProductDetail, ProductSummary } from '../src/api/product'
-import { makeService } from './app'
-import { entryOf, priceOf, priceOfChoice } from './goods/cart'
-import { goodById, makeGoods } from './goods/index'
-import { ownDetailOf, ownSummaryOf } from './goods/own'
-import { detailOf, summaryOf } from './goods/record'
-import { makeState } from './state'
+import type { AddCartRecord, CartContents, CartLine } from '../../src/api/memberCart'
+import type { FoundProducts, ProductDetail, ProductSummary } from '../../src/api/product'
+import { makeService } from '../app'
+import { entryOf, priceOf, priceOfChoice } from '../cart/cart'
+import { goodById, makeGoods } from './index'
+import { ownDetailOf, ownSummaryOf } from './own'
+import { detailOf, summaryOf } from './record'
+import { makeState } from '../state'
 
 let call: <Data>(path: string, sent?: object) => Promise<Data>
 

@@ -1,9 +1,9 @@
-import type { MerchantQuery, SellerProducts, SellerRating, SellerRecord } from '../src/api/merchant'
-import { type Family, Refusal } from './frame'
-import { ratingsOf, sellerIntroduction } from './goods/comments'
-import { sellerPicture, summaryOf } from './goods/record'
-import { siteById } from './goods/sites'
-import type { State } from './state'
+import type { MerchantQuery, SellerProducts, SellerRating, SellerRecord } from '../../src/api/merchant'
+import { type Family, Refusal } from '../frame'
+import { ratingsOf, sellerIntroduction } from './comments'
+import { sellerPicture, summaryOf } from './record'
+import { siteById } from './sites'
+import type { State } from '../state'
 
 const pageSize = 20
 

@@ -1,4 +1,4 @@
-import type { Family } from './frame'
+import type { Family } from '../frame'
 
 export const search: Family = {
   /** The service only counts what is searched for. */

@@ -1,4 +1,4 @@
-import type { State } from './state'
+import type { State } from '../state'
 
 /** Something that people at the service do after a while: buy, receive, ship. */
 export interface Errand {

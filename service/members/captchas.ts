@@ -1,7 +1,7 @@
 import { randomInt, randomUUID } from 'node:crypto'
-import type { PictureCaptcha, SlideCaptcha } from '../src/api/auth'
-import { Refusal } from './frame'
-import type { State } from './state'
+import type { PictureCaptcha, SlideCaptcha } from '../../src/api/auth'
+import { Refusal } from '../frame'
+import type { State } from '../state'
 
 /** A slide puzzle that was given out: where its piece belongs, and whether it lay there. */
 export interface Slide {

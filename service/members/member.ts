@@ -1,12 +1,12 @@
-import type { DeviceReport, MemberRecord, MessageRequest, ProductFavourite } from '../src/api/member'
-import type { PasswordChange, PasswordReset } from '../src/api/wallet'
+import type { DeviceReport, MemberRecord, MessageRequest, ProductFavourite } from '../../src/api/member'
+import type { PasswordChange, PasswordReset } from '../../src/api/wallet'
 import { accountOf, refuseTaken, refuseWeak } from './accounts'
 import { spendLetters } from './captchas'
 import { sendCode, spendCode, targetOf } from './codes'
-import { Answer, type Family, Refusal } from './frame'
+import { Answer, type Family, Refusal } from '../frame'
 import { interestTags } from './interests'
-import type { State } from './state'
-import type { Words } from './texts'
+import type { State } from '../state'
+import type { Words } from '../texts'
 
 const saved: Words = ['Saved', '保存成功', '保存しました']
 

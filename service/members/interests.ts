@@ -1,5 +1,5 @@
-import type { LanguageCode } from '../src/request/languages'
-import { type Words, wordsIn } from './texts'
+import type { LanguageCode } from '../../src/request/languages'
+import { type Words, wordsIn } from '../texts'
 
 /** What members may say that they like; an id is the place in the list, from 1. */
 const interests: Words[] = [

@@ -1,9 +1,9 @@
-import type { Translation, TranslationRequest } from '../src/api/system'
-import type { Family } from './frame'
-import { commentWords } from './goods/comments'
-import { descriptionWords } from './goods/descriptions'
-import type { State } from './state'
-import { type Words, wordsIn } from './texts'
+import type { Translation, TranslationRequest } from '../../src/api/system'
+import type { Family } from '../frame'
+import { commentWords } from '../goods/comments'
+import { descriptionWords } from '../goods/descriptions'
+import type { State } from '../state'
+import { type Words, wordsIn } from '../texts'
 
 /** Everything that the sample sellers write is known in three languages; other texts stay as they are. */
 export function translation({ goods }: State): Family {

@@ -1,6 +1,6 @@
-import type { ServiceFee } from '../src/api/serviceFee'
-import type { Family } from './frame'
-import { services } from './goods/services'
+import type { ServiceFee } from '../../src/api/serviceFee'
+import type { Family } from '../frame'
+import { services } from './catalogue'
 
 export const serviceFee: Family = {
   'POST /app/service/fee/list': ({ type }: { type: number }): ServiceFee[] =>

@@ -6,19 +6,19 @@ import type {
   SelfDetailQuery,
   SelfProductQuery,
   ShopInfo,
-} from '../src/api/product'
-import type { Id } from '../src/api/wrapper'
-import { type Caller, type Family, Refusal } from './frame'
-import { categoryTree } from './goods/categories'
-import { comments, shopIntroduction } from './goods/comments'
-import { type Good, goodById, smallPictureOf } from './goods/index'
-import { ownDetailOf, ownSummaryOf } from './goods/own'
-import { detailOf, summaryOf } from './goods/record'
-import { found, pageOf } from './goods/search'
-import { siteById } from './goods/sites'
-import { isSoldOutLive } from './goods/variants'
-import type { State } from './state'
-import { type Words, wordsInAll } from './texts'
+} from '../../src/api/product'
+import type { Id } from '../../src/api/wrapper'
+import { type Caller, type Family, Refusal } from '../frame'
+import { categoryTree } from './categories'
+import { comments, shopIntroduction } from './comments'
+import { type Good, goodById, smallPictureOf } from './index'
+import { ownDetailOf, ownSummaryOf } from './own'
+import { detailOf, summaryOf } from './record'
+import { found, pageOf } from './search'
+import { siteById } from './sites'
+import { isSoldOutLive } from './variants'
+import type { State } from '../state'
+import { type Words, wordsInAll } from '../texts'
 
 const unknown = new Refusal(['We can’t find these goods', '未找到该商品', '商品が見つかりません'])
 

@@ -1,12 +1,18 @@
-import type { AddCartRecord, CartChange, CartContents, CartQuery, ChosenService } from '../src/api/memberCart'
-import type { Account } from './accounts'
-import { type Caller, type Family, Refusal } from './frame'
-import { type CartEntry, contentsOf, entryOf, priceOfChoice } from './goods/cart'
-import { goodById } from './goods/index'
-import { detailOf } from './goods/record'
-import { services } from './goods/services'
-import { siteById } from './goods/sites'
-import type { State } from './state'
+import type {
+  AddCartRecord,
+  CartChange,
+  CartContents,
+  CartQuery,
+  ChosenService,
+} from '../../src/api/memberCart'
+import type { Account } from '../members/accounts'
+import { type Caller, type Family, Refusal } from '../frame'
+import { type CartEntry, contentsOf, entryOf, priceOfChoice } from './cart'
+import { goodById } from '../goods/index'
+import { detailOf } from '../goods/record'
+import { services } from '../services/catalogue'
+import { siteById } from '../goods/sites'
+import type { State } from '../state'
 
 /** Of one thing; the same as the stepper's end. */
 const mostPieces = 100

@@ -1,5 +1,5 @@
-import type { AreaEntry } from '../src/api/system'
-import { type LanguageCode, languages } from '../src/request/languages'
+import type { AreaEntry } from '../../src/api/system'
+import { type LanguageCode, languages } from '../../src/request/languages'
 
 /** Where the service ships to: id, country code and flag. */
 const areas = `

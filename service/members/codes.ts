@@ -1,6 +1,6 @@
 import { spendSlide } from './captchas'
-import { Refusal } from './frame'
-import type { State } from './state'
+import { Refusal } from '../frame'
+import type { State } from '../state'
 
 /** Every code that the service sends. */
 export const sampleCode = '123456'

@@ -1,10 +1,10 @@
-import type { ParamKey, VersionInfo } from '../src/api/system'
-import type { PageQuery } from '../src/api/paged'
+import type { ParamKey, VersionInfo } from '../../src/api/system'
+import type { PageQuery } from '../../src/api/paged'
 import { areaList } from './areas'
 import { articleIn } from './articles'
-import { type Family, Refusal } from './frame'
-import { noticesIn } from './notices'
-import type { Words } from './texts'
+import { type Family, Refusal } from '../frame'
+import { noticesIn } from '../messages/notices'
+import type { Words } from '../texts'
 
 /** The switches are off: there is no update to fetch. */
 const version: VersionInfo = {

@@ -1,11 +1,11 @@
 import type { AddCartRecord, CartContents, CartLine } from '../../src/api/memberCart'
-import { type Good, type Goods, goodById, makeGoods, pictureOf, picturesOf } from './index'
+import { type Good, type Goods, goodById, makeGoods, pictureOf, picturesOf } from '../goods/index'
 import { thumbnail } from '../pictures'
-import { moneyOf } from './money'
-import { skusOf } from './own'
-import { services } from './services'
-import { logoOf, siteById } from './sites'
-import { chosenVariant } from './variants'
+import { moneyOf } from '../money'
+import { skusOf } from '../goods/own'
+import { services } from '../services/catalogue'
+import { logoOf, siteById } from '../goods/sites'
+import { chosenVariant } from '../goods/variants'
 
 /** A line of a member's cart; what follows from it is added when it is shown. */
 export interface CartEntry extends Omit<CartLine, 'siteLogo' | 'serviceFee' | 'status'> {

@@ -1,8 +1,8 @@
 import type { LanguageCode } from '../../src/request/languages'
 import { photo, scene } from '../pictures'
 import { type Words, wordsIn } from '../texts'
-import { type Good, pictureOf } from './index'
-import { siteById } from './sites'
+import { type Good, pictureOf } from '../goods/index'
+import { siteById } from '../goods/sites'
 
 /** One part of a designed page, as the page designer saves it. */
 export type Part = { type: string } & Record<string, unknown>

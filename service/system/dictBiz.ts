@@ -1,6 +1,6 @@
-import type { DictEntry, DictName } from '../src/api/dictBiz'
-import type { Family } from './frame'
-import { type Words, wordsInAll } from './texts'
+import type { DictEntry, DictName } from '../../src/api/dictBiz'
+import type { Family } from '../frame'
+import { type Words, wordsInAll } from '../texts'
 
 type Row = readonly [keyValue: string | number, words: Words, remark?: string]
 
@@ -11,6 +11,7 @@ const way = (image: string, remark: string, minimum = 0) =>
 const dictionaries: Record<DictName, Row[]> = {
   pay_method: [['balance', ['Balance', '余额支付', '残高払い'], way('balance', '')]],
   search_order_status: [
+    [5, ['Being reviewed', '审核中', '確認中']],
     [8, ['Pending payment', '待支付', '支払い待ち']],
     [10, ['Paid', '已支付', '支払い済み']],
     [13, ['Buying', '采购中', '購入手続き中']],
@@ -18,6 +19,7 @@ const dictionaries: Record<DictName, Row[]> = {
     [15, ['Sent to the warehouse', '卖家已发货', '倉庫へ発送済み']],
     [16, ['Being checked in', '入库中', '入庫処理中']],
     [17, ['Warehoused', '已入库', '入庫済み']],
+    [18, ['Sent to you', '已合单发出', '発送手続き済み']],
     [12, ['Refunded', '已退款', '返金済み']],
     [1, ['Cancelled', '已取消', 'キャンセル済み']],
     [2, ['Payment expired', '支付超时', '支払い期限切れ']],

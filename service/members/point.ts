@@ -1,10 +1,10 @@
-import type { ProfileUpdate } from '../src/api/auth'
-import type { IdentityCard } from '../src/api/point'
+import type { ProfileUpdate } from '../../src/api/auth'
+import type { IdentityCard } from '../../src/api/point'
 import { fillProfile, profileReward, refuseUnknownInvite, rewardProfile } from './accounts'
-import { type Family, Refusal } from './frame'
+import { type Family, Refusal } from '../frame'
 import { interestTags } from './interests'
-import type { State } from './state'
-import { wordsIn } from './texts'
+import type { State } from '../state'
+import { wordsIn } from '../texts'
 
 export const point = (state: State): Family => ({
   'GET /app/point/interest-tags': (_, { language }) => interestTags(language),

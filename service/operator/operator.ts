@@ -3,7 +3,7 @@ import type { HttpBindings } from '@hono/node-server'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import { Hono } from 'hono'
 import { letStaffWork } from './staff'
-import type { State } from './state'
+import type { State } from '../state'
 
 /** Makes the next calls of an address fail. */
 export interface Fault {

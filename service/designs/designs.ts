@@ -1,7 +1,7 @@
-import type { ActivityDesign } from '../src/api/system'
-import { type Family, Refusal } from './frame'
-import { homePage, type Part, showcasePage } from './goods/designs'
-import type { State } from './state'
+import type { ActivityDesign } from '../../src/api/system'
+import { type Family, Refusal } from '../frame'
+import { homePage, type Part, showcasePage } from './pages'
+import type { State } from '../state'
 
 const design = (name: string, parts: Part[]): ActivityDesign => ({
   name,

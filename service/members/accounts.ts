@@ -1,11 +1,11 @@
 import { randomUUID } from 'node:crypto'
-import type { ProfileUpdate } from '../src/api/auth'
-import type { MemberRecord, ProductFavourite } from '../src/api/member'
+import type { ProfileUpdate } from '../../src/api/auth'
+import type { MemberRecord, ProductFavourite } from '../../src/api/member'
 import { ownership, proveCode, spendProof, targetOf } from './codes'
-import { Refusal } from './frame'
-import { type CartEntry, sampleCart } from './goods/cart'
-import { photo } from './pictures'
-import type { State } from './state'
+import { Refusal } from '../frame'
+import { type CartEntry, sampleCart } from '../cart/cart'
+import { photo } from '../pictures'
+import type { State } from '../state'
 
 export interface Account {
   member: MemberRecord
