@@ -4,6 +4,7 @@ import type { HttpBindings } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
+import { addresses } from './members/addresses'
 import { auth } from './members/auth'
 import { designs } from './designs/designs'
 import { dictBiz } from './system/dictBiz'
@@ -30,6 +31,7 @@ import { webPages } from './system/webPages'
 /** The server's interfaces over a state. */
 export function makeService(state: State) {
   const families = [
+    addresses(state),
     auth(state),
     designs(state),
     dictBiz,

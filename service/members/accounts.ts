@@ -1,6 +1,8 @@
 import { randomUUID } from 'node:crypto'
+import type { MemberAddress } from '../../src/api/address'
 import type { ProfileUpdate } from '../../src/api/auth'
 import type { MemberRecord, ProductFavourite } from '../../src/api/member'
+import { sampleAddresses } from './addresses'
 import { ownership, proveCode, spendProof, targetOf } from './codes'
 import { Refusal } from '../frame'
 import { type CartEntry, sampleCart } from '../cart/cart'
@@ -26,6 +28,7 @@ export interface Account {
   /** Deleted accounts stay, so that their number or address can't register again. */
   isClosed: boolean
   cart: CartEntry[]
+  addresses: MemberAddress[]
   favourites: ProductFavourite[]
   /** Sellers, by site and id. */
   followed: { siteId: string; merchantId: string }[]
@@ -92,6 +95,7 @@ export function newAccount(
     hasProfileReward: false,
     isClosed: false,
     cart: [],
+    addresses: [],
     favourites: [],
     followed: [],
     history: [],
@@ -117,7 +121,13 @@ export function sampleAccounts(): Account[] {
       isGeneratedOrder: true,
       level: 2,
     },
-    { password: 'sakura88', paymentPassword: '246810', coins: 320, cart: sampleCart() },
+    {
+      password: 'sakura88',
+      paymentPassword: '246810',
+      coins: 320,
+      cart: sampleCart(),
+      addresses: sampleAddresses(),
+    },
   )
   return [mei, newAccount([mei], { nickName: 'Noa', email: 'noa@example.com' }, { password: 'momiji77' })]
 }
