@@ -45,7 +45,7 @@ export function makeService(state: State) {
     search,
     serviceFee,
     site,
-    system,
+    system(state),
     translation(state),
   ]
   return new Hono<{ Bindings: HttpBindings }>()

@@ -1,3 +1,4 @@
+import type { VersionInfo } from '../src/api/system'
 import { type Account, sampleAccounts } from './members/accounts'
 import type { Letters, Slide } from './members/captchas'
 import type { SentCode } from './members/codes'
@@ -5,6 +6,7 @@ import { type Goods, makeGoods } from './goods/index'
 import type { Fault } from './operator/operator'
 import type { Payment } from './payments/pay'
 import type { Errand } from './operator/staff'
+import { currentVersion } from './system/system'
 import type { Upload } from './system/uploads'
 
 export type { Account }
@@ -21,6 +23,8 @@ export interface State {
   uploads: Record<string, Upload>
   faults: Fault[]
   goods: Goods
+  /** What the app is told about its versions. */
+  version: VersionInfo
 }
 
 export const makeState = (): State => ({
@@ -33,4 +37,5 @@ export const makeState = (): State => ({
   uploads: {},
   faults: [],
   goods: makeGoods(),
+  version: { ...currentVersion },
 })

@@ -6,7 +6,8 @@ import { startLanguage } from './common/i18n'
 import { leaveExpiredLogin } from './shared/member/session'
 import { startHistory } from './container/history'
 import { pages } from './container/pages'
-import { system } from './container/system'
+import { onForeground, system } from './container/system'
+import { checkVersion } from './features/update/versionCheck'
 import { installGlobals } from './globals'
 import './look.css'
 import { entryPage, routes } from './routes'
@@ -20,3 +21,4 @@ installErrorHandler(app)
 installGlobals(app)
 startHistory(entryPage)
 app.mount('#app')
+onForeground(checkVersion)

@@ -190,7 +190,10 @@ export const routes: PageRoute[] = [
 
   own('/member/notice/list', '消息中心'),
 
-  own('/member/pages/upgrade/upgrade', '', { isTransparent: true }),
+  own('/member/pages/upgrade/upgrade', '', {
+    isTransparent: true,
+    component: () => import('@/features/update/UpgradePage.vue'),
+  }),
 
   own('/activity/pages/question/index', '调查问卷'),
 ]

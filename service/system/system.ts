@@ -4,10 +4,11 @@ import { areaList } from './areas'
 import { articleIn } from './articles'
 import { type Family, Refusal } from '../frame'
 import { noticesIn } from '../messages/notices'
+import type { State } from '../state'
 import type { Words } from '../texts'
 
 /** The switches are off: there is no update to fetch. */
-const version: VersionInfo = {
+export const currentVersion: VersionInfo = {
   isOpenDomestic: 0,
   domesticVersion: '4.26',
   isOpenAbroad: 0,
@@ -36,8 +37,8 @@ const parameters: Record<ParamKey, string> = {
 
 const noNotice: Words = ['This notice is gone', '该公告已下线', 'このお知らせは終了しました']
 
-export const system: Family = {
-  'GET /app/system/getVersion': () => version,
+export const system = (state: State): Family => ({
+  'GET /app/system/getVersion': () => state.version,
 
   'GET /app/system/loadCurrency': (_, { language }) => ({
     list: areaList(language),
@@ -63,4 +64,4 @@ export const system: Family = {
     if (!notice) throw new Refusal(noNotice)
     return notice
   },
-}
+})

@@ -7,7 +7,14 @@ export const globalData = reactive({
   shareName: 'Selvane',
   sharePicture: `${import.meta.env.VITE_STATIC_HOST}/Upload/config/ShareTimeline.png`,
   isReviewPackage: false,
-  /** False while this version is under review: then auctions and the sites below are hidden. */
+  /** Empty until the server has told; false while this version is under review: then auctions are hidden. */
   visibleBidVersion: '' as boolean | '',
+  /** Ids of the sites that are hidden as long as `visibleBidVersion` isn't true. */
   visibleSite: [] as number[],
 })
+
+/** The sites that this version may show; for computed values, since the server's word comes later. */
+export const visibleSites = <Site extends { id: number | string }>(sites: Site[]): Site[] =>
+  globalData.visibleBidVersion === true
+    ? sites
+    : sites.filter(({ id }) => !globalData.visibleSite.includes(Number(id)))

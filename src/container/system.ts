@@ -36,6 +36,12 @@ export const system = {
   },
 }
 
+/** Runs now, and at each return to the app. */
+export function onForeground(hook: () => unknown) {
+  hook()
+  document.addEventListener('visibilitychange', () => document.hidden || hook())
+}
+
 /** What the app was started with, by a notification for instance; empty when the person opened it. */
 export const launchArguments = (): string => new URLSearchParams(location.search).get('launch') ?? ''
 
@@ -52,6 +58,11 @@ export function isWebAddress(address: string): boolean {
   } catch {
     return false
   }
+}
+
+/** Starts the app anew on its entry page, in the build that its server has now. */
+export function restartApp() {
+  location.replace(location.pathname)
 }
 
 /** Closes the app; a browser leaves an empty window. */

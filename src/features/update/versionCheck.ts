@@ -1,0 +1,31 @@
+import { getVersionApi } from '@/api/system'
+import { globalData } from '@/common/globalData'
+import { pages } from '@/container/pages'
+import { storage } from '@/container/storage'
+import { appVersion, system } from '@/container/system'
+import { appConfig } from '@/request/config'
+import { newerVersion, visibility } from './versions'
+
+const HOME_TAB = '/dedidi/pages/dindex'
+export const UPGRADE_PAGE = '/member/pages/upgrade/upgrade'
+
+export const thisBuild = () => ({
+  inland: globalData.inland,
+  platform: system.platform,
+  version: appVersion,
+})
+
+/**
+ * Asks what the service says about this version, at the start and at each return to the app. A newer version is
+ * offered over the home tab; without an answer everything stays as it was.
+ */
+export async function checkVersion() {
+  storage.write('tolviVersion', appVersion)
+  const { data: record } = await getVersionApi()
+  if (!record) return
+  appConfig.versionInfo = record
+  Object.assign(globalData, visibility(record, thisBuild()))
+  if (!newerVersion(record, thisBuild()) || pages.top?.route.path === UPGRADE_PAGE) return
+  pages.relaunch(HOME_TAB)
+  pages.push(UPGRADE_PAGE)
+}

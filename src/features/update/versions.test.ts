@@ -1,0 +1,36 @@
+import { expect, test } from 'vitest'
+import { newerVersion, visibility } from './versions'
+
+const inland = { inland: true, platform: 'ios', version: '4.26' }
+const abroad = { ...inland, inland: false }
+
+test.each([
+  [{ isOpenDomestic: 1, domesticVersion: '4.26' }, inland, undefined],
+  [{ isOpenDomestic: 1, domesticVersion: '4.3' }, inland, '4.3'],
+  [{ isOpenDomestic: 1, domesticVersion: '4.100' }, inland, undefined],
+  [{ isOpenDomestic: 1, domesticVersion: '4.25' }, inland, undefined],
+  [{ isOpenDomestic: '0', domesticVersion: '9.99' }, inland, undefined],
+  [{ isOpenDomestic: '', domesticVersion: '9.99' }, inland, undefined],
+  [{ domesticVersion: '9.99' }, inland, '9.99'],
+  [{ isOpenDomestic: 1, domesticVersion: 4.26 }, inland, undefined],
+  [{ isOpenDomestic: 1, domesticVersion: 10 }, inland, '10'],
+  // A record that names no version locks nobody out.
+  [{}, inland, undefined],
+  [{ isOpenDomestic: 1, domesticVersion: '' }, inland, undefined],
+  // Builds for abroad look at the pair of their platform.
+  [{ isOpenDomestic: 1, domesticVersion: '9', isOpenIOS: 0, iosversion: '9' }, abroad, undefined],
+  [{ isOpenIOS: 1, iosversion: '5' }, abroad, '5'],
+  [{ isOpenIOS: 1, iosversion: '5' }, { ...abroad, platform: 'android' }, undefined],
+  [{ isOpenAbroad: 1, abroadVersion: '5' }, { ...abroad, platform: 'android' }, '5'],
+])('%o offers %o the version %s', (record, build, version) => {
+  expect(newerVersion(record, build)).toBe(version)
+})
+
+test.each([
+  [{ closeVersion: '4.26', closeSite: '3,,125,' }, false, [3, 125]],
+  [{ closeVersion: 4.26, closeSite: '' }, false, []],
+  [{ closeVersion: '4.27' }, true, []],
+  [{}, true, []],
+])('under %o auctions show: %s', (record, visibleBidVersion, visibleSite) => {
+  expect(visibility(record, inland)).toEqual({ visibleBidVersion, visibleSite })
+})

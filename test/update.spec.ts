@@ -1,0 +1,33 @@
+import { expect, test } from './app'
+
+const home = /#\/dedidi\/pages\/dindex$/
+
+test('a newer version is offered on the return to the app, and can be put off', async ({ app, page }) => {
+  await app.open('/member/user/forget')
+  const comeBack = async () => {
+    const check = page.waitForResponse(/getVersion/)
+    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await (await check).finished()
+  }
+  await comeBack()
+  await expect(page).toHaveURL(/forget/)
+
+  Object.assign(app.state.version, { isOpenDomestic: 1, domesticVersion: '4.3', VersionContent: 'New sites' })
+  await comeBack()
+  const offer = page.getByRole('dialog', { name: 'Update now' })
+  await expect(offer).toContainText('4.3New sites')
+  await offer.getByRole('button', { name: 'After' }).click()
+  await expect(offer).toBeHidden()
+  await expect(page).toHaveURL(home)
+
+  app.state.version.IsUpdateForce = 1
+  await comeBack()
+  await expect(offer).toBeVisible()
+  await page.goBack()
+  await expect(offer.getByRole('button')).toHaveText(['Update now'])
+
+  app.state.version.domesticVersion = '4.26' // the page that the server has now is this version
+  await offer.getByRole('button').click()
+  await expect(page).toHaveURL(home)
+  await expect(offer).toBeHidden()
+})
