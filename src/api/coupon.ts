@@ -6,6 +6,12 @@ import { get, type Id, post } from './wrapper'
 /** 1 pays for goods, 2 for handling, 3 for services. */
 export type CouponType = 1 | 2 | 3
 
+/** Where a coupon counts: 0 on all sites, 1 on those listed. */
+export interface CouponRange {
+  type: number
+  rangeIds?: { id: Id }[]
+}
+
 /** What a coupon is worth, and where. */
 export interface CouponConfig extends Localised<'name'> {
   id: number
@@ -19,8 +25,7 @@ export interface CouponConfig extends Localised<'name'> {
   weightReduction?: number
   /** Yen from which it counts. */
   thresholdAmount: number
-  /** 0 all sites, 1 those listed. */
-  useRange?: { type: number; rangeIds: { id: number }[] }
+  useRange?: CouponRange
   /** The services for which a coupon of type 3 counts. */
   applicableServices?: Id[]
 }

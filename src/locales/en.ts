@@ -552,6 +552,7 @@ export const en = {
 
   // Coupons, coins, invitations and the lucky wheel
   isheet: 'sheet',
+  couponCount: ' coupons',
   jpYuan: 'Japanese yen',
   integralDetails: 'Point history',
   gxGet: 'You got in, congratulations',

@@ -554,6 +554,7 @@ export const ja_JP: Texts = {
 
   // Coupons, coins, invitations and the lucky wheel
   isheet: '枚',
+  couponCount: '枚のクーポン',
   jpYuan: '円',
   integralDetails: 'コイン履歴',
   gxGet: 'おめでとうございます！+',

@@ -594,6 +594,7 @@ export const zh_CN: Texts = {
 
   // Coupons, coins, invitations and the lucky wheel
   isheet: '张',
+  couponCount: '张优惠券',
   jpYuan: '日元',
   integralDetails: '金币明细',
   gxGet: '恭喜获得',

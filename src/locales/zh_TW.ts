@@ -556,6 +556,7 @@ export const zh_TW: Texts = {
 
   // Coupons, coins, invitations and the lucky wheel
   isheet: '張',
+  couponCount: '張優惠券',
   jpYuan: '日圓',
   integralDetails: '金幣明細',
   gxGet: '恭喜獲得',

@@ -31,3 +31,10 @@ export class RefusedCall extends SettledFailure {
 export class UntoldFailure extends Error {
   override name = 'UntoldFailure'
 }
+
+/**
+ * Whether a call failed without a readable answer, after a break in the network for instance: the server may have
+ * carried it out all the same.
+ */
+export const isUnanswered = (error: unknown): boolean =>
+  error instanceof RefusedCall ? error.code === undefined : !(error instanceof SettledFailure)

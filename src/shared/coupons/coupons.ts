@@ -1,0 +1,23 @@
+import type { CouponConfig, MemberCoupon } from '@/api/coupon'
+import { calculator } from '@/common/math'
+import { appConfig } from '@/request/config'
+
+/** A share of the price as the language counts it: 85 stands for 15 % off, or for 8.5 折. */
+export function discountFigure({ discount }: Pick<CouponConfig, 'discount'>): string {
+  const remains = Number(discount) || 0
+  const isTakenOff = appConfig.CU_LANG === 'en' || appConfig.CU_LANG === 'ja_JP'
+  return (isTakenOff ? calculator(100).subtract(remains) : calculator(remains).divide(10)).toFixed()
+}
+
+const SERVICES = 3
+
+/** Of each group only one coupon counts. Services have a group for each service. */
+const groupOf = ({ couponConfigJson: { couponType, applicableServices } }: MemberCoupon) =>
+  couponType === SERVICES ? `${couponType} ${applicableServices?.[0]}` : String(couponType)
+
+/** The ids that are ticked after a tap on a coupon's tick. */
+export function afterTap(coupons: MemberCoupon[], ticked: number[], tapped: MemberCoupon): number[] {
+  const rivals = coupons.filter(coupon => groupOf(coupon) === groupOf(tapped)).map(({ id }) => id)
+  const others = ticked.filter(id => !rivals.includes(id))
+  return ticked.includes(tapped.id) ? others : [...others, tapped.id]
+}

@@ -1,0 +1,38 @@
+import type { PayType } from '@/api/codes'
+import type { NewPayment, PendingPayment } from '@/api/pay'
+import { $toastUtils } from '@/common/toastUtils'
+import { pages } from '@/container/pages'
+import { $store } from '@/store'
+import { words } from './words'
+
+export interface CashierOptions {
+  /** Whether what product and auction pages have handed over stays for later; otherwise it goes. */
+  keepsRecords?: boolean
+  /** Whether the balance may pay a part. */
+  canCombine?: boolean
+  /** Whether the cashier takes the place of the page on top. */
+  replaces?: boolean
+}
+
+/** The payment of something that was just ordered. */
+export const pendingPayment = (order: NewPayment, payType?: PayType): PendingPayment => ({
+  sn: order.payOrderSn,
+  price: order.orderSumPrice,
+  priceShow: order.orderSumPriceShow,
+  ...(payType !== undefined && { payType }),
+})
+
+/** Hands a payment to the cashier. One without a number can't be paid: then the member is told, and the page stays. */
+export function openCashier(payment: PendingPayment, options: CashierOptions = {}): boolean {
+  const { keepsRecords = false, canCombine = true, replaces = false } = options
+  if (!payment.sn) {
+    $toastUtils.tips(words.noPayment)
+    return false
+  }
+  if (!keepsRecords) $store.commit('emptyMemberBuyProInfo')
+  $store.commit('setBuyFirstOrderInfo', payment)
+  return pages[replaces ? 'replace' : 'push'](
+    '/dedidi/member/pay/handle/handle',
+    canCombine ? {} : { combination: 1 },
+  )
+}

@@ -1,0 +1,86 @@
+import { PayType } from '@/api/codes'
+import { combinedPaymentApi, type PayWay, rechargeApi } from '@/api/pay'
+import type { Id } from '@/api/wrapper'
+import { $toastUtils } from '@/common/toastUtils'
+import { type Page, pages } from '@/container/pages'
+import { paymentApps, type PaymentProvider } from '@/container/payment'
+import { isWebAddress } from '@/container/system'
+import { isUnanswered } from '@/request/failures'
+import { placeOf } from './places'
+import { words } from './words'
+
+/** What is paid, and how. */
+export interface Payment {
+  /** Empty for a top-up. */
+  sn: string
+  /** Yen. */
+  price: Id
+  payType: PayType
+  payWay: PayWay
+  /** Pays what the balance doesn't cover, when both pay. */
+  twoPayWay?: PayWay
+  /** The password of the balance. */
+  payPassword?: string
+}
+
+/** The way that is still to be walked once the balance has done its part. */
+const lastWay = ({ payWay, twoPayWay }: Payment) => (payWay === 'combination' ? twoPayWay : payWay)
+
+const providers: Partial<Record<PayWay, PaymentProvider>> = { aliPay: 'alipay', weChat: 'wxpay' }
+const providerOf = (payment: Payment) => providers[lastWay(payment) ?? 'balance']
+
+/** Whether this device can go the whole way; if not, the member is told, and nothing has been sent yet. */
+export function canBePaidHere(payment: Payment): boolean {
+  const isPossible = !providerOf(payment) || paymentApps.areThere
+  if (!isPossible) $toastUtils.tips(words.noPaymentApp)
+  return isPossible
+}
+
+const request = ({ sn, price, ...how }: Payment) =>
+  how.payType === PayType.recharge
+    ? rechargeApi({ amount: price, payWay: how.payWay })
+    : combinedPaymentApi({ paymentSn: sn, payAmount: Number(price), ...how })
+
+/**
+ * Asks the server for a payment and answers its message. A refusal rejects, and can be followed by another try. Without
+ * an answer it may be paid: then the member is led to where he sees it, and nothing is answered.
+ */
+export async function requestPayment(payment: Payment, page: Page): Promise<string | undefined> {
+  try {
+    const { data } = await request(payment)
+    return data?.message ?? ''
+  } catch (error) {
+    if (!isUnanswered(error)) throw error
+    lookAtPlace(payment, page)
+  }
+}
+
+/** Only the page that pays gives way: an expired login may have put another in its place. */
+const replace = (page: Page, ...target: Parameters<typeof pages.replace>) =>
+  pages.top === page && pages.replace(...target)
+
+function lookAtPlace({ payType }: Payment, page: Page) {
+  $toastUtils.tips(words.unknownOutcome)
+  if (payType !== PayType.recharge || !pages.back()) replace(page, placeOf[payType])
+}
+
+/** Goes on after the server has taken the request: to the result, to a payment app, or to the page for cards. */
+export async function followPayment(payment: Payment, message: string, page: Page) {
+  const { payType } = payment
+  const result = payType === PayType.recharge ? { isRecharge: 1 } : { payType }
+  const succeed = () => replace(page, '/dedidi/member/pay/success', result)
+  const way = lastWay(payment)
+  const provider = providerOf(payment)
+
+  if (provider) {
+    const isPaid = await paymentApps.pay(provider, message)
+    if (isPaid) succeed()
+    else pages.relaunch('/dedidi/member/pay/failed', result)
+  } else if (way === 'balance' || way === 'small_amount_no_pwd') {
+    succeed()
+  } else if (isWebAddress(message)) {
+    pages.push('/dedidi/member/pay/handle/cardpay', { link: message })
+  } else {
+    lookAtPlace(payment, page)
+  }
+}

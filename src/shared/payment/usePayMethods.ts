@@ -1,0 +1,145 @@
+import { computed, reactive, ref } from 'vue'
+import { PayType } from '@/api/codes'
+import { getDictBizByNameApi } from '@/api/dictBiz'
+import { getPayMethodApi, type PayWay } from '@/api/pay'
+import { smallPayConfigApi } from '@/api/wallet'
+import type { Id } from '@/api/wrapper'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import { onShow, useBackKey, usePage } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { refreshMember } from '@/shared/member/session'
+import { canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
+import { type Bill, describeWays, offerPayWays, type Purse } from './payWays'
+
+/** The ways to pay a bill, and the payment itself. Members come back here from other pages: then all is asked anew. */
+export function usePayMethods(bill: () => Bill) {
+  const page = usePage()
+  const isTopUp = () => bill().payType === PayType.recharge
+  let smallPay: Purse['smallPay'] = { enabled: false, singleLimit: 0 }
+
+  async function readSmallPay() {
+    if (!isTopUp()) smallPay = (await smallPayConfigApi()).data ?? smallPay
+  }
+
+  async function readPurse(): Promise<(Purse & { isEnabled: boolean }) | undefined> {
+    const member = await refreshMember()
+    const { balance = 0, availableBalance = 0, balancePayEnabled } = member ?? {}
+    return { balance, availableBalance, smallPay, isEnabled: balancePayEnabled === 1 }
+  }
+
+  const loaded = useLoaded(async () => {
+    const [dictionary, open] = await Promise.all([
+      getDictBizByNameApi({ name: 'pay_method' }),
+      getPayMethodApi({ isBalance: isTopUp() }),
+      // Without an answer the setting counts as it was.
+      readSmallPay().catch(() => {}),
+    ])
+    const keys = open.data ?? []
+    return {
+      ways: describeWays(dictionary.data ?? [], keys),
+      purse: keys.includes('balance') ? await readPurse() : undefined,
+    }
+  })
+  onShow(loaded.load)
+
+  const offer = computed(() => offerPayWays(loaded.value?.ways ?? [], bill(), loaded.value?.purse))
+  const chosen = ref<PayWay | ''>('')
+  /** A message to a seller can't be paid from a balance that has become too small. */
+  const payWay = computed({
+    get: () =>
+      chosen.value === 'balance' && bill().payType === PayType.sellerMessage && !isOffered('balance')
+        ? ''
+        : chosen.value,
+    set: way => (chosen.value = way),
+  })
+  const isOffered = (way: PayWay) => offer.value.now.some(({ keyValue }) => keyValue === way)
+
+  const payWay2 = ref<PayWay | ''>('')
+  const isChoosingSecond = ref(false)
+  const isAskingPassword = ref(false)
+  const isPaying = ref(false)
+  // Whoever leaves in the middle of a payment would not learn what became of it.
+  useBackKey(
+    () => isPaying.value,
+    () => {},
+  )
+
+  let order: Pick<Payment, 'sn' | 'price'>
+
+  const pay = waiting(async (payPassword?: string) => {
+    const payment: Payment = {
+      ...order,
+      payType: bill().payType,
+      payWay: payWay.value || 'balance',
+      ...(payPassword !== undefined && { payPassword }),
+      ...(payWay.value === 'combination' && payWay2.value && { twoPayWay: payWay2.value }),
+    }
+    if (!canBePaidHere(payment)) return
+    isPaying.value = true
+    try {
+      const message = await requestPayment(payment, page)
+      isAskingPassword.value = false
+      if (message !== undefined) await followPayment(payment, message, page)
+    } finally {
+      isPaying.value = false
+    }
+  })
+
+  async function payFromBalance() {
+    if (loaded.value?.purse?.isEnabled) {
+      isAskingPassword.value = true
+      return
+    }
+    const { other10 } = i18n.v2
+    if (await $toastUtils.questionAsync(other10, i18n.itips, i18n.idetermine, i18n.icancel))
+      pages.push('/dedidi/member/wallet/index')
+  }
+
+  const withoutPassword: readonly string[] = [
+    'aliPay',
+    'weChat',
+    'union_pay',
+    'credit_card',
+    'small_amount_no_pwd',
+  ]
+
+  return reactive({
+    loaded,
+    offer,
+    availableBalance: computed(() => loaded.value?.purse?.availableBalance ?? 0),
+    payWay,
+    payWay2,
+    isChoosingSecond,
+    isAskingPassword,
+
+    /** Pays by the chosen way, once the order exists. Where that leads the member sees himself. */
+    async checkPay(payment: { sn: string; price: Id }) {
+      if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
+      order = payment
+      if (withoutPassword.includes(payWay.value)) return pay()
+      if (payWay.value === 'combination') {
+        payWay2.value = ''
+        isChoosingSecond.value = true
+        return
+      }
+      payWay.value = 'balance'
+      await payFromBalance()
+    },
+
+    async checkPay2() {
+      if (!payWay2.value) return $toastUtils.tips(i18n.choosePay)
+      isChoosingSecond.value = false
+      await payFromBalance()
+    },
+
+    handlePayBalance: (password: string) => pay(password),
+
+    handleToPaySetting() {
+      isAskingPassword.value = false
+      pages.push('/dedidi/member/wallet/pay-setting')
+    },
+  })
+}

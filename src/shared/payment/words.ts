@@ -1,0 +1,28 @@
+import { ownWords } from '@/common/ownWords'
+
+export const words = ownWords({
+  notEnabled: [
+    '您还未开通，请去开通',
+    '您尚未開通，請前往開通',
+    'Not switched on yet. Tap to switch it on',
+    'まだ有効になっていません。タップして設定する',
+  ],
+  noPaymentApp: [
+    '此设备上没有该支付应用，请选择其他支付方式',
+    '此裝置上沒有該支付應用程式，請選擇其他付款方式',
+    'This device has no app for it. Please choose another way to pay',
+    'この端末には対応する決済アプリがありません。別のお支払い方法を選んでください',
+  ],
+  unknownOutcome: [
+    '未收到支付结果，请在此查看是否已支付',
+    '未收到付款結果，請在此查看是否已付款',
+    'No answer came. Please see here whether it is paid',
+    '結果を受信できませんでした。お支払い済みかどうか、こちらでご確認ください',
+  ],
+  noPayment: [
+    '暂时无法支付，请在订单中重试',
+    '暫時無法付款，請在訂單中重試',
+    'This can’t be paid right now. Please try again from your orders',
+    '現在お支払いできません。ご注文からもう一度お試しください',
+  ],
+})
