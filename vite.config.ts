@@ -17,6 +17,51 @@ const rpx: PostcssPlugin = {
   },
 }
 
+/** The kit's icon font as a file of its own: the first page draws none of its icons. */
+const kitFont: Plugin = {
+  name: 'kit-font',
+  apply: 'build',
+  enforce: 'pre',
+  transform(css, id) {
+    if (!/vant\/es\/icon\/index\.css$/.test(id)) return
+    // Older browsers would fetch another form of it from a server of its maker.
+    const [, base64 = ''] = css.match(/url\(data:font\/woff2[^,]*,([^)]+)\)/) ?? []
+    const source = Buffer.from(base64, 'base64')
+    const font = this.emitFile({ type: 'asset', name: 'kit-icons.woff2', source })
+    return css.replace(/src:url\(data:font[^}]*/, `src:url(__VITE_ASSET__${font}__) format("woff2")`)
+  },
+}
+
+/** Fetches the words of a phone's language together with the app, which else would ask for them only once it runs. */
+const fetchWords = (files: Record<string, string>) => `<script>
+      const files = ${JSON.stringify(files)}
+      const phone = /^en/i.test(navigator.language) ? 'en' : 'zh_CN'
+      const chosen = (localStorage.getItem('CU_LANG') || '').replaceAll('"', '') || phone
+      const link = document.createElement('link')
+      Object.assign(link, { rel: 'modulepreload', crossOrigin: '', href: files[chosen] || files.zh_CN })
+      document.head.append(link)
+    </script>`
+
+/** The launch picture waits for no stylesheet, and the words come with the app. */
+const firstSeconds: Plugin = {
+  name: 'first-seconds',
+  apply: 'build',
+  transformIndexHtml: {
+    order: 'post',
+    handler(html, { bundle = {} }) {
+      const words = Object.values(bundle).flatMap(file => {
+        const [, code] = (file.type === 'chunk' && file.facadeModuleId?.match(/locales\/(\w+)\.ts$/)) || []
+        return code ? [[code, `/${file.fileName}`]] : []
+      })
+      const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? []
+      return styles
+        .reduce((rest, link) => rest.replace(link, ''), html)
+        .replace('</head>', `${words.length ? fetchWords(Object.fromEntries(words)) : ''}</head>`)
+        .replace('<div id="app">', `${styles.join('')}\n    <div id="app">`)
+    },
+  },
+}
+
 /** During development the local service answers in the same process, and is read anew when its code changes. */
 const localService: Plugin = {
   name: 'local-service',
@@ -45,6 +90,8 @@ export default defineConfig({
       dts: 'src/kit.d.ts',
     }),
     localService,
+    kitFont,
+    firstSeconds,
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   css: { postcss: { plugins: [rpx] } },
@@ -55,6 +102,7 @@ export default defineConfig({
   test: {
     include: ['src/**/*.test.ts', 'service/**/*.test.ts'],
     environment: 'happy-dom',
+    setupFiles: 'src/common/i18n.setup.ts',
     restoreMocks: true,
     server: { deps: { inline: ['vant'] } },
   },

@@ -18,7 +18,7 @@ const settled = { 'container.agreement': '1', CU_LANG: 'en', currency: 6, showHo
 
 const median = (values: number[]) => values.toSorted((a, b) => a - b)[values.length >> 1]!
 
-async function openPage(browser: Browser, address: string, stored = {}) {
+async function openPhone(browser: Browser, stored = {}) {
   const context = await browser.newContext({
     viewport: { width: 390, height: 844 },
     deviceScaleFactor: 2,
@@ -40,8 +40,13 @@ async function openPage(browser: Browser, address: string, stored = {}) {
   )
   const devtools = await context.newCDPSession(page)
   await devtools.send('Emulation.setCPUThrottlingRate', { rate: 4 })
-  await page.goto(address, { waitUntil: 'networkidle' })
   return { page, devtools, close: () => context.close() }
+}
+
+async function openPage(browser: Browser, address: string, stored = {}) {
+  const phone = await openPhone(browser, stored)
+  await phone.page.goto(address, { waitUntil: 'networkidle' })
+  return phone
 }
 
 /** Milliseconds until something is seen and until the page is, and the kilobytes of script and style that came over the network. */
@@ -80,6 +85,37 @@ async function measureStart(browser: Browser, site: string) {
   )
   console.log(`First picture: ${compare(app!.picture, empty!.picture)} (aim: under 1.5)`)
   console.log(`Home tab in its place: ${compare(app!.page, empty!.page)}`)
+}
+
+/** The first seconds on a phone with a poor connection. */
+async function measureSlowNetwork(browser: Browser, site: string) {
+  const { page, devtools, close } = await openPhone(browser)
+  await devtools.send('Network.enable')
+  await devtools.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: 400,
+    downloadThroughput: 400_000 / 8,
+    uploadThroughput: 400_000 / 8,
+  })
+  await page.goto(site, { waitUntil: 'commit' })
+  const now = () => page.evaluate(() => performance.now())
+  await page.locator('.home-page').waitFor()
+  const home = await now()
+  await page.locator('.product-card').first().waitFor()
+  const goods = await now()
+  const picture = await page.evaluate(
+    () => performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
+  )
+  await page.waitForTimeout(8000)
+  const tap = await now()
+  await page.getByRole('button', { name: 'Shopping Cart' }).tap()
+  await page.locator('.cart-board').waitFor()
+  const cart = (await now()) - tap
+  const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(1)} s`
+  console.log(
+    `At 400 kbit/s: launch picture after ${seconds(picture)}, home tab ${seconds(home)}, goods ${seconds(goods)} (aim: 0.5, 4, 5); the cart's page ${seconds(cart)} after the first tap (aim: under 0.5)`,
+  )
+  await close()
 }
 
 /** Scrolls on until the grid has grown by a page; answers how long each frame took. */
@@ -211,6 +247,7 @@ await once(server, 'listening')
 const site = `http://localhost:${(server.address() as AddressInfo).port}`
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' })
 await measureStart(browser, site)
+await measureSlowNetwork(browser, site)
 await measureGrid(browser, site)
 await measureCart(browser, site, token)
 await browser.close()

@@ -12,13 +12,18 @@ import { installGlobals } from './globals'
 import './look.css'
 import { entryPage, routes } from './routes'
 
-startLanguage(system.language)
+const language = startLanguage(system.language)
 listenToExpiredLogins(leaveExpiredLogin)
 pages.register(routes)
 
 const app = createApp(App)
 installErrorHandler(app)
 installGlobals(app)
-startHistory(entryPage)
-app.mount('#app')
-onForeground(checkVersion)
+language.then(
+  () => {
+    startHistory(entryPage)
+    app.mount('#app')
+    onForeground(checkVersion)
+  },
+  () => setTimeout(() => location.reload(), 3000), // without its words the app can't say what is wrong
+)

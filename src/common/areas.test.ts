@@ -3,9 +3,9 @@ import { appConfig } from '@/request/config'
 import { getCurrency } from './areas'
 import { setLanguage } from './i18n'
 
-beforeEach(() => {
+beforeEach(async () => {
   localStorage.clear()
-  setLanguage('en')
+  await setLanguage('en')
 })
 
 test.each([

@@ -1,30 +1,31 @@
 import { Locale } from 'vant'
-import enUS from 'vant/es/locale/lang/en-US'
-import jaJP from 'vant/es/locale/lang/ja-JP'
-import zhCN from 'vant/es/locale/lang/zh-CN'
-import zhTW from 'vant/es/locale/lang/zh-TW'
 import { shallowRef } from 'vue'
 import { appConfig } from '@/request/config'
 import { isLanguageCode, type LanguageCode, languageOf } from '@/request/languages'
-import { en, type Texts } from '@/locales/en'
-import { ja_JP } from '@/locales/ja_JP'
-import { zh_CN } from '@/locales/zh_CN'
-import { zh_TW } from '@/locales/zh_TW'
+import type { Texts } from '@/locales/en'
 
 /** The path of every text: `icancel`, `v2.allSite`. */
 export type TextKey = {
   [Key in keyof Texts & string]: Texts[Key] extends string ? Key : `${Key}.${keyof Texts[Key] & string}`
 }[keyof Texts & string]
 
-const trees: Record<LanguageCode, Texts> = { zh_CN, zh_TW, en, ja_JP }
-const current = shallowRef<Texts>(zh_CN)
+/** Only the language that is read comes over the network. */
+const catalogues = {
+  zh_CN: () => import('@/locales/zh_CN').then(({ zh_CN, kit }) => ({ texts: zh_CN, kit })),
+  zh_TW: () => import('@/locales/zh_TW').then(({ zh_TW, kit }) => ({ texts: zh_TW, kit })),
+  en: () => import('@/locales/en').then(({ en, kit }) => ({ texts: en, kit })),
+  ja_JP: () => import('@/locales/ja_JP').then(({ ja_JP, kit }) => ({ texts: ja_JP, kit })),
+}
+const current = shallowRef({} as Texts)
 
-/** What the kit's controls say by themselves. */
-const kitTexts = { zh_CN: zhCN, zh_TW: zhTW, en: enUS, ja_JP: jaJP }
-
-function setKitLanguage(code: LanguageCode) {
-  const { pull, release, loading } = languageOf(code).list
-  Locale.use(code, { ...kitTexts[code], loading, vanPullRefresh: { pulling: pull, loosing: release } })
+/** Shows the app in a language from now on. */
+export async function showLanguage(code: LanguageCode) {
+  const { texts, kit } = await catalogues[code]()
+  const { tag, list } = languageOf(code)
+  current.value = texts
+  const ownTexts = { loading: list.loading, vanPullRefresh: { pulling: list.pull, loosing: list.release } }
+  Locale.use(code, { ...kit, ...ownTexts })
+  document.documentElement.lang = tag
 }
 
 /** The texts of the current language; what reads them in a template follows a change of language. */
@@ -41,17 +42,15 @@ export function text(key: TextKey, values: Record<string, string | number>): str
   return fill((typeof found === 'string' ? found : found?.[name!]) ?? '', values)
 }
 
-/** Shows the app in a language from now on, and at the next start. */
-export function setLanguage(code: LanguageCode) {
+/** The same, and at the next start too. */
+export async function setLanguage(code: LanguageCode) {
   appConfig.CU_LANG = code
-  current.value = trees[code]
-  setKitLanguage(code)
-  document.documentElement.lang = languageOf(code).tag
+  await showLanguage(code)
 }
 
 /** The language chosen earlier; at a first start English phones read English, all others simplified Chinese. */
-export function startLanguage(phoneLanguage: string) {
+export async function startLanguage(phoneLanguage: string) {
   const chosen = appConfig.CU_LANG
-  if (!chosen) return setLanguage(phoneLanguage.toLowerCase().startsWith('en') ? 'en' : 'zh_CN')
-  if (isLanguageCode(chosen)) setLanguage(chosen)
+  if (chosen) await showLanguage(isLanguageCode(chosen) ? chosen : 'zh_CN')
+  else await setLanguage(phoneLanguage.toLowerCase().startsWith('en') ? 'en' : 'zh_CN')
 }

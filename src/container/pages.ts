@@ -143,6 +143,15 @@ export const pages = {
     return true
   },
 
+  /** Fetches the code of pages that are likely to follow, so that they open at once. */
+  prepare(...paths: string[]) {
+    for (const path of paths)
+      table
+        .get(path)
+        ?.component?.()
+        .catch(() => {}) // the page asks again when it is opened
+  },
+
   /** Reads the route table; before anything is opened. */
   register(routes: readonly PageRoute[]) {
     table.clear()

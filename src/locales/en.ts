@@ -1,3 +1,6 @@
+/** What the kit's controls say by themselves. */
+export { default as kit } from 'vant/es/locale/lang/en-US'
+
 /** The texts of the app in English. The other languages hold the same keys in the same order. */
 export const en = {
   // Common words, dialogs and uploads

@@ -1,5 +1,8 @@
 import type { Texts } from './en'
 
+/** What the kit's controls say by themselves. */
+export { default as kit } from 'vant/es/locale/lang/ja-JP'
+
 /** The texts of the app in Japanese. Which word stands for which thing: see zh_CN.ts. */
 export const ja_JP: Texts = {
   // Common words, dialogs and uploads

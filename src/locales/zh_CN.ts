@@ -1,5 +1,8 @@
 import type { Texts } from './en'
 
+/** What the kit's controls say by themselves. */
+export { default as kit } from 'vant/es/locale/lang/zh-CN'
+
 /*
  * One word for one thing, in every language. Traditional Chinese has words of its own: see zh_TW.ts.
  *

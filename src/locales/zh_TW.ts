@@ -1,5 +1,8 @@
 import type { Texts } from './en'
 
+/** What the kit's controls say by themselves. */
+export { default as kit } from 'vant/es/locale/lang/zh-TW'
+
 /*
  * Written for readers in Taiwan and Hong Kong, with words of their own rather than converted characters:
  * 帳號, 儲值, 付款, 出貨, 送出, 連結, 訊息, 資訊, 日圓, 訂單編號, 逾期 (not 超期), 通訊費. "島內" would be

@@ -54,7 +54,7 @@ export function useAreaSettings() {
     if (appConfig.membertoken)
       await updateMemberLangAndAreaApi({ areaId, lang: languageOf(language.value).number })
     appConfig.currency = areaId
-    if (language.value) setLanguage(language.value)
+    if (language.value) await setLanguage(language.value)
     $toastUtils.success(i18n.setSuccess)
     after(1000, () => pages.relaunch('/dedidi/pages/dindex'))
   })

@@ -8,7 +8,7 @@ import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { useDesign } from '@/features/design/design'
-import { shallowRef } from 'vue'
+import { shallowRef, watch } from 'vue'
 
 /** What the home tab shows: the designed page, the notices in it, and recommended goods without end. */
 export function useHome() {
@@ -33,6 +33,13 @@ export function useHome() {
     })
     return { items: data?.list ?? [], hasMore: data?.hasNext === true }
   })
+
+  // While the member looks at the first goods, what he will tap next is fetched.
+  watch(
+    () => goods.items.length,
+    () => pages.prepare('/dedidi/pages/goods-detail/index', '/dedidi/pages/pay/dcart'),
+    { once: true },
+  )
 
   onShow(() => {
     if (!appConfig.currency) pages.push('/member/home/currency')

@@ -23,8 +23,8 @@ test.each([
   [['a.webp', 'b.jpg'], { count: 5 }, 1, 'webp'],
   [['a.png'], { maxSize: 9 }, 0, 'Exceeds the allowed file size'],
   [['a.png'], { maxSize: 10 }, 1, ''],
-])('of %o with %o there fit %i', (names, limits, fitting, complaint) => {
-  setLanguage('en')
+])('of %o with %o there fit %i', async (names, limits, fitting, complaint) => {
+  await setLanguage('en')
   const sifted = sift(
     names.map(name => file(name)),
     limits,
