@@ -1,8 +1,8 @@
 import { closeToast } from 'vant'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { nextTick } from 'vue'
-import { ExpiredLogin, RefusedCall } from '@/request/failures'
-import { NetworkFailure } from '@/request/httpClient'
+import { ExpiredLogin, RefusedCall, SettledFailure } from '@/request/failures'
+import { NetworkFailure, UnreadableReply } from '@/request/httpClient'
 import { getLoadCurrencyApi, getVersionApi } from './system'
 import { listenToExpiredLogins } from './wrapper'
 
@@ -38,10 +38,11 @@ test.each([
 test.each([
   ['{"code":500,"message":"Sold out"}', RefusedCall, ['Sold out']],
   ['{"code":"200","message":"Nearly"}', RefusedCall, ['Nearly']],
-  ['{"code":500}', RefusedCall, []],
-  ['<h1>Bad gateway</h1>', RefusedCall, []],
-  ['', RefusedCall, []],
-  ['null', RefusedCall, []],
+  ['{"code":500}', RefusedCall, ['操作失败，请重试']],
+  ['<h1>Bad gateway</h1>', UnreadableReply, []],
+  ['', UnreadableReply, []],
+  ['null', UnreadableReply, []],
+  ['{"status":404}', UnreadableReply, []],
   ['{"code":401,"message":"Sign in again"}', ExpiredLogin, ['Sign in again']],
   ['{"code":"401","message":"Sign in again"}', ExpiredLogin, ['Sign in again']],
 ])('%s fails', async (body, failure, messages) => {
@@ -56,6 +57,19 @@ test('a call that answers its data alone fails like the others', async () => {
   fetch.mockResolvedValue(Response.json({ code: 401 }))
   await expect(getLoadCurrencyApi()).rejects.toBeInstanceOf(ExpiredLogin)
 })
+
+test.each([
+  ['no network', () => Promise.reject(new TypeError('Failed to fetch')), [SettledFailure, []]],
+  ['a refusal', async () => Response.json({ code: 500, message: 'Busy' }), [SettledFailure, []]],
+  ['an expired login', async () => Response.json({ code: 401, message: 'Gone' }), [ExpiredLogin, ['Gone']]],
+] as const)(
+  'a quiet call fails without a word, unless nobody is signed in: %s',
+  async (_, answer, expected) => {
+    fetch.mockImplementation(answer)
+    await expect(getVersionApi({}, 'quiet')).rejects.toBeInstanceOf(expected[0])
+    expect(await shownMessages()).toEqual(expected[1])
+  },
+)
 
 test('without a network a call fails and shows nothing', async () => {
   fetch.mockRejectedValue(new TypeError('Failed to fetch'))

@@ -1,5 +1,5 @@
 import type { Localised } from '@/request/languages'
-import { fillPath, get, type Id, post } from './wrapper'
+import { fillPath, get, type Id, type Manner, post } from './wrapper'
 
 /** One product of a search. */
 export interface ProductSummary {
@@ -463,8 +463,8 @@ export const getParsePhotoApi = post<
   { productId: Id; imageUrl: string }[]
 >('/app/product/parsePhoto')
 
-export const surugaSalerShopApi = (shop: { storeId: Id; siteId?: Id }) =>
-  post<ShopInfo>(fillPath('/app/product/surugaSalerShop/{storeId}', shop))(shop)
+export const surugaSalerShopApi = (shop: { storeId: Id; siteId?: Id }, manner?: Manner) =>
+  post<ShopInfo>(fillPath('/app/product/surugaSalerShop/{storeId}', shop))(shop, manner)
 export const getProductMessageApi = post<ProductComment[], { url: string; siteId: Id }>(
   '/app/product/getMercariProductLeaveMessage',
 )

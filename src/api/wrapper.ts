@@ -1,8 +1,8 @@
 import { toast } from '@/container/dialogs'
 import { type Page, pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
-import { ExpiredLogin, RefusedCall } from '@/request/failures'
-import { HttpClient, type Parameters } from '@/request/httpClient'
+import { ExpiredLogin, failureWords, RefusedCall, SettledFailure } from '@/request/failures'
+import { HttpClient, type Parameters, UnreadableReply } from '@/request/httpClient'
 
 /** An id as the server sends it, or as a page's address carries it. */
 export type Id = number | string
@@ -22,6 +22,16 @@ export function listenToExpiredLogins(listener: ExpiryListener) {
   onExpired = listener
 }
 
+/** `quiet` is for side requests: nobody waits for them, so nobody is told that they failed. */
+export type Manner = 'quiet'
+
+/** Where a call came from, and how. */
+interface Sender {
+  token: string
+  page?: Page
+  manner?: Manner
+}
+
 /** One reply of the REST interface. */
 export class ApiResult<Data = unknown> {
   constructor(private readonly body: Partial<RestReply<Data>> | null | undefined) {}
@@ -37,24 +47,39 @@ export class ApiResult<Data = unknown> {
     return this.body?.data as Data
   }
 
-  /** Shows the server's message and throws, unless the call succeeded. */
-  ensureSuccess(token: string, page?: Page): this {
+  /** Says why the server refused and throws, unless the call succeeded. */
+  ensureSuccess({ token, page, manner }: Sender): this {
     if (this.success) return this
-    if (this.message) toast(this.message, { milliseconds: 2000 })
-    if (String(this.body?.code) !== '401') throw new RefusedCall(this.message, this.body?.code)
-    onExpired(token, page)
-    throw new ExpiredLogin(this.message)
+    const code = this.body?.code
+    if ((code ?? '') === '') throw new UnreadableReply()
+    if (String(code) === '401') {
+      if (this.message) toast(this.message, { milliseconds: 2000 })
+      onExpired(token, page)
+      throw new ExpiredLogin(this.message)
+    }
+    const message = this.message || failureWords().refused
+    if (manner !== 'quiet') toast(message, { milliseconds: 2000 })
+    throw new RefusedCall(message, code)
   }
 }
 
 type Operation = (path: string, parameters: Parameters) => Promise<unknown>
 
 /** Sends one request and answers its result, when the server says that it succeeded. */
-export async function call<Data>(operation: Operation, path: string, parameters: object | string = {}) {
-  const token = appConfig.membertoken
-  const page = pages.top
-  const body = await operation(path, parameters as Parameters)
-  return new ApiResult<Data>(body as RestReply<Data>).ensureSuccess(token, page)
+export async function call<Data>(
+  operation: Operation,
+  path: string,
+  parameters: object | string = {},
+  manner?: Manner,
+) {
+  const sender = { token: appConfig.membertoken, page: pages.top, manner }
+  try {
+    const body = await operation(path, parameters as Parameters)
+    return new ApiResult<Data>(body as RestReply<Data>).ensureSuccess(sender)
+  } catch (cause) {
+    if (manner !== 'quiet' || cause instanceof SettledFailure) throw cause
+    throw new SettledFailure('Nobody was told', { cause })
+  }
 }
 
 const inBraces = /\{(\w+)\}/g
@@ -70,8 +95,10 @@ export const fillPath = (path: string, values: object) =>
 const wrapper =
   (operation: Operation) =>
   <Data = unknown, Sent extends object = object>(path: string, defaults = {} as Sent) =>
-  (sent: Sent = defaults): Promise<ApiResult<Data>> =>
-    path.includes('{') ? call<Data>(operation, fillPath(path, sent)) : call<Data>(operation, path, sent)
+  (sent: Sent = defaults, manner?: Manner): Promise<ApiResult<Data>> =>
+    path.includes('{')
+      ? call<Data>(operation, fillPath(path, sent), {}, manner)
+      : call<Data>(operation, path, sent, manner)
 
 export const get = wrapper(HttpClient.getAsync)
 export const post = wrapper(HttpClient.postAsync)

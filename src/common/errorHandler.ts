@@ -1,12 +1,18 @@
 import type { App } from 'vue'
 import { toast } from '@/container/dialogs'
-import { SettledFailure, UntoldFailure } from '@/request/failures'
+import { failureWords, SettledFailure, UntoldFailure } from '@/request/failures'
 
-/** The one place where failures end that no page caught. What the member was already told isn't told again. */
+/** Whether a failure belongs to a call: the member was told, or will be, and the page goes on without an answer. */
+export const isOfCall = (error: unknown) => error instanceof SettledFailure || error instanceof UntoldFailure
+
+/**
+ * The one place where failures end that no page caught. What the member was already told isn't told again; of all else
+ * he hears, for he may have tapped and still wait.
+ */
 function tellMember(error: unknown) {
   if (error instanceof SettledFailure) return
-  if (error instanceof UntoldFailure) toast(error.message, { milliseconds: 2000 })
-  else console.error(error)
+  if (!isOfCall(error)) console.error(error)
+  toast(error instanceof UntoldFailure ? error.message : failureWords().refused, { milliseconds: 2000 })
 }
 
 export function installErrorHandler(app: App) {

@@ -25,7 +25,7 @@ test.each([
   [123, {}, true, undefined, stay],
   [0, {}, true, 'message', stay],
   [-1, {}, true, 'message', stay],
-  [0, { msg: '' }, true, undefined, stay],
+  [0, { msg: '' }, true, '操作失败，请重试', stay],
   [404, {}, true, 'message', ['/list']],
   [301, { key: '/other' }, true, 'message', ['/list', '/other']],
   [301, { key: '' }, true, 'message', stay],

@@ -2,6 +2,7 @@ import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
+import { failureWords } from '@/request/failures'
 import type { LegacyReply, LegacyResponse } from '@/request/legacy'
 import { commonDialogs } from './commonDialogs'
 
@@ -21,7 +22,7 @@ export function CheckLogin({ data }: LegacyResponse<Partial<LegacyReply>>): bool
       return true
     case 0:
     case -1:
-      void commonDialogs.alert(msg)
+      void commonDialogs.alert(msg || failureWords().refused)
       return true
     case 404:
       void commonDialogs.alertback(msg)

@@ -1,3 +1,9 @@
+import { appConfig } from './config'
+import { languageOf } from './languages'
+
+/** In the member's language. */
+export const failureWords = () => languageOf(appConfig.CU_LANG).failures
+
 /**
  * A failure that has already been dealt with: whoever awaited the call simply stops. One place, the entry's error
  * handler, swallows these; no page tests for them.

@@ -1,15 +1,23 @@
 import { NoReply, type Reply, type Request, send, upload } from '@/container/network'
 import { appConfig } from './config'
-import { UntoldFailure } from './failures'
+import { failureWords, UntoldFailure } from './failures'
 import { languageOf } from './languages'
 
 export type Parameters = Record<string, unknown>
 
-/** No reply came. The words are the same in every language. */
+/** No reply came. Whether the server has done what was asked, nobody knows. */
 export class NetworkFailure extends UntoldFailure {
   override name = 'NetworkFailure'
+  constructor(message: string = failureWords().noNetwork) {
+    super(message)
+  }
+}
+
+/** What came is no reply of the server: a gateway's error page, or nothing at all. */
+export class UnreadableReply extends NetworkFailure {
+  override name = 'UnreadableReply'
   constructor() {
-    super('无网络，请检查网络设置')
+    super(failureWords().noAnswer)
   }
 }
 

@@ -7,6 +7,12 @@ export const languages = {
     suffix: '',
     accept: 'zh-CN,zh',
     tag: 'zh-CN',
+    /** What members read of calls that fail without words of their own. */
+    failures: {
+      noNetwork: '无网络，请检查网络设置',
+      noAnswer: '服务器没有响应，请稍后再试',
+      refused: '操作失败，请重试',
+    },
     list: {
       pull: '下拉刷新',
       release: '释放更新',
@@ -24,6 +30,11 @@ export const languages = {
     suffix: 'En',
     accept: 'en-US,en',
     tag: 'en',
+    failures: {
+      noNetwork: 'No network. Please check your network settings',
+      noAnswer: 'The server did not answer. Please try again later',
+      refused: 'That did not work. Please try again',
+    },
     list: {
       pull: 'drop down refresh',
       release: 'release updates',
@@ -41,6 +52,11 @@ export const languages = {
     suffix: 'Jp',
     accept: 'ja-JP,ja',
     tag: 'ja',
+    failures: {
+      noNetwork: 'ネットワークに接続できません。設定をご確認ください',
+      noAnswer: 'サーバーから応答がありません。しばらくしてからもう一度お試しください',
+      refused: 'うまくいきませんでした。もう一度お試しください',
+    },
     list: {
       pull: 'プルダウンして更新します',
       release: '更新をリリースします',
@@ -58,6 +74,11 @@ export const languages = {
     suffix: 'Ft',
     accept: 'zh-TW,zh',
     tag: 'zh-TW',
+    failures: {
+      noNetwork: '沒有網路連線，請檢查網路設定',
+      noAnswer: '伺服器沒有回應，請稍後再試',
+      refused: '操作失敗，請再試一次',
+    },
     list: {
       pull: '下拉刷新',
       release: '釋放更新',

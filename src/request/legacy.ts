@@ -1,6 +1,6 @@
 import { NoReply, send } from '@/container/network'
 import { appConfig } from './config'
-import { NetworkFailure, type Parameters, toForm } from './httpClient'
+import { NetworkFailure, type Parameters, toForm, UnreadableReply } from './httpClient'
 import { isLanguageCode, languages } from './languages'
 
 /** What every legacy reply may hold; each command adds fields of its own. */
@@ -55,8 +55,7 @@ function client(root: string) {
               milliseconds: MINUTE,
             },
       )
-      // A gateway's error page is no reply of the interface.
-      if (typeof data !== 'object' || data === null) throw new NoReply()
+      if (typeof data !== 'object' || data === null) throw new UnreadableReply()
       return { statusCode: status, data: data as Body }
     } catch (error) {
       throw error instanceof NoReply ? new NetworkFailure() : error

@@ -1,7 +1,7 @@
 import { CheckLogin } from '@/common/legacyReply'
 import { toast } from '@/container/dialogs'
 import { appConfig } from '@/request/config'
-import { HandledReply, UntoldFailure } from '@/request/failures'
+import { failureWords, HandledReply, UntoldFailure } from '@/request/failures'
 import type { Parameters } from '@/request/httpClient'
 import { $dhttp, $http, type LegacyResponse } from '@/request/legacy'
 
@@ -17,21 +17,19 @@ const reply =
     throw refuse(data.msg ?? '')
   }
 
-function showMessage(message: string) {
-  if (message) toast(message, { milliseconds: 2000 })
-}
+const showMessage = (message: string) => toast(message, { milliseconds: 2000 })
 
 /** The reply of a successful call. On any other code the member sees nothing. */
 export const orSilence = reply(message => new HandledReply(message))
 
 /** The reply of a successful call. On any other code the member sees the message. */
 export const orToast = reply(message => {
-  showMessage(message)
+  showMessage(message || failureWords().refused)
   return new HandledReply(message)
 })
 
 /** The reply of a successful call. On any other code the message is left for the page to show. */
-export const orReject = reply(message => new UntoldFailure(message))
+export const orReject = reply(message => new UntoldFailure(message || failureWords().refused))
 
 /** The reply whatever its code, which the page reads itself. */
 export const anyCode = <Body>({ data }: LegacyResponse) => data as Body
@@ -53,7 +51,7 @@ export const whole =
 export const withMessage =
   <Result>(outcome: Outcome<Result>): Outcome<Result> =>
   response => {
-    showMessage(response.data.msg)
+    if (response.data.msg) showMessage(response.data.msg)
     return outcome(response)
   }
 

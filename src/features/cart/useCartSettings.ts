@@ -15,7 +15,7 @@ export function useCartSettings() {
   const services = shallowRef<ServiceFee[]>([])
 
   async function readSetting(key: ParamKey, write: (value: string) => void) {
-    const value = await getParamKeyApi({ key }).then(
+    const value = await getParamKeyApi({ key }, 'quiet').then(
       ({ data }) => data,
       () => '',
     )
@@ -33,8 +33,8 @@ export function useCartSettings() {
       Promise.allSettled([
         readSetting('cart.num.upper.limit', value => (proMaxNumber.value = Number(value) || USUAL_LIMIT)),
         readSetting('refresh.cart.method', value => (isRefreshCartAuto.value = value === 'auto')),
-        getAllSite().then(list => (sites.value = list)),
-        getServiceFee().then(list => (services.value = list)),
+        getAllSite('quiet').then(list => (sites.value = list)),
+        getServiceFee('quiet').then(list => (services.value = list)),
       ]),
   }
 }

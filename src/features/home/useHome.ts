@@ -1,5 +1,6 @@
 import { getProductListApi } from '@/api/product'
 import { noticeApi, type SystemNotice } from '@/api/system'
+import type { PageQuery } from '@/api/paged'
 import { refreshBigMoney } from '@/shared/goods/bigMoney'
 import { greetMember } from '@/shared/member/session'
 import { newest } from '@/common/waiting'
@@ -14,7 +15,10 @@ import { shallowRef, watch } from 'vue'
 export function useHome() {
   const { design, load: loadDesign } = useDesign()
   const notices = shallowRef<SystemNotice[]>([])
-  const loadNotices = newest(noticeApi, ({ data }) => (notices.value = data?.list ?? []))
+  const loadNotices = newest(
+    (query: PageQuery) => noticeApi(query, 'quiet'),
+    ({ data }) => (notices.value = data?.list ?? []),
+  )
 
   const goods = useGoods(async page => {
     if (page === 1) {

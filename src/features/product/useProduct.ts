@@ -30,8 +30,8 @@ const factsOf = ({ storeId, title, url, id, minprice, image }: Product) => ({
 
 /** Remembers for the member what he looked at; neither record depends on the other. */
 const recordVisit = (product: Product) =>
-  productBrowseHistoryApi(factsOf(product)).finally(() =>
-    pageBrowseHistoryApi({ page: JSON.stringify(product), productId: product.id }),
+  productBrowseHistoryApi(factsOf(product), 'quiet').finally(() =>
+    pageBrowseHistoryApi({ page: JSON.stringify(product), productId: product.id }, 'quiet'),
   )
 
 /** The product that the page shows, from its load on. */

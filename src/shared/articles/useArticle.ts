@@ -1,6 +1,8 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { type Article, getArticleByIdApi } from '@/api/system'
-import type { Id } from '@/api/wrapper'
+import type { Id, Manner } from '@/api/wrapper'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 
 /** An article of the server in a popup (`ArticleDialog`) or within a page: fetched when it is first wanted. */
@@ -9,25 +11,30 @@ export function useArticle(usual?: Id) {
   const isShown = ref(false)
   let known: Id | undefined
 
-  async function load(id = usual) {
+  async function fetchArticle(id = usual, manner?: Manner) {
     if (!id || id === known) return
-    article.value = (await getArticleByIdApi({ id })).data
+    article.value = (await getArticleByIdApi({ id }, manner)).data
     known = id
   }
 
-  /** Shows it as soon as it is there; meanwhile the page goes on. */
-  async function show(id = usual) {
-    await load(id)
-    isShown.value = Boolean(article.value?.conts)
-  }
+  /** Without a text there is nothing to show. */
+  const showText = () => (isShown.value = Boolean(article.value?.conts))
 
   return reactive({
     title: computed(() => article.value?.name ?? ''),
     html: computed(() => article.value?.conts ?? ''),
     isShown,
-    load,
-    show,
+    /** The page does without an article that doesn't come. */
+    load: (id?: Id) => fetchArticle(id, 'quiet'),
+    /** Shows it as soon as it is there; meanwhile the page goes on. */
+    async show(id?: Id) {
+      await fetchArticle(id, 'quiet')
+      showText()
+    },
     /** For a tap: the member waits for it. */
-    open: waiting(show),
+    open: waiting(async (id?: Id) => {
+      await fetchArticle(id)
+      if (!showText()) $toastUtils.tips(i18n.v2.NotData)
+    }),
   })
 }

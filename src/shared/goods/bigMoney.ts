@@ -6,6 +6,6 @@ export const NO_LIMIT = 9_999_999
 
 /** Keeps the amount from which the product pages warn. */
 export async function refreshBigMoney() {
-  const { data } = await getParamKeyApi({ key: 'big.money' })
+  const { data } = await getParamKeyApi({ key: 'big.money' }, 'quiet')
   appConfig.bigMoney = Number(data) || NO_LIMIT
 }

@@ -1,9 +1,10 @@
 import { getRecommendAllSiteApi, type SiteInfo } from '@/api/site'
+import type { Manner } from '@/api/wrapper'
 import { appConfig } from '@/request/config'
 
 /** The sites that the service recommends, by their names in the member's language. */
-export async function getAllSite(): Promise<SiteInfo[]> {
-  const { data } = await getRecommendAllSiteApi()
+export async function getAllSite(manner?: Manner): Promise<SiteInfo[]> {
+  const { data } = await getRecommendAllSiteApi(undefined, manner)
   return (data ?? []).map(site => ({ ...site, name: appConfig.showResult(site, 'name') }))
 }
 

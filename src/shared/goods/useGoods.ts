@@ -22,7 +22,7 @@ export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
   function findPictures(goods: Product[]) {
     const wanted = goods.filter(hasPlaceholder).map(({ id, image }) => ({ productId: id, imageUrl: image }))
     for (let start = 0; start < wanted.length; start += PICTURES_A_REQUEST)
-      getParsePhotoApi(wanted.slice(start, start + PICTURES_A_REQUEST)).then(
+      getParsePhotoApi(wanted.slice(start, start + PICTURES_A_REQUEST), 'quiet').then(
         ({ data }) =>
           showPictures(new Map(data?.map(({ productId, parseUrl }) => [String(productId), parseUrl]))),
         () => {}, // the placeholders stay

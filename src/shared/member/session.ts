@@ -18,10 +18,10 @@ function keepMember(record: MemberRecord) {
   $vendor.setTabBarNum2(record.customerUnReadNum > 0)
 }
 
-/** Fetches the member's record anew. A reply without one changes nothing, nor does one that comes after a logout. */
+/** Fetches the member's record anew, beside whatever else the page does. A reply without one changes nothing, nor does one that comes after a logout. */
 export async function refreshMember(): Promise<MemberRecord | undefined> {
   const token = appConfig.membertoken
-  const { data } = await getMemberDetailApi()
+  const { data } = await getMemberDetailApi(undefined, 'quiet')
   if (!data || appConfig.membertoken !== token) return
   keepMember(data)
   return data
@@ -33,7 +33,7 @@ async function reportDevice({ deviceAccess }: MemberRecord) {
   const reported = appConfig.deviceInfo && appConfig.deviceInfo.deviceAccess
   if (reported && reported === deviceAccess && reported === deviceId) return
   const report = { systemType: platform, deviceName: brand, deviceAccess: deviceId }
-  await updateMemberApi(report)
+  await updateMemberApi(report, 'quiet')
   appConfig.deviceInfo = report
 }
 

@@ -1,4 +1,5 @@
 import { type ServiceFee, serviceFeeListApi } from '@/api/serviceFee'
+import type { Manner } from '@/api/wrapper'
 import { toast } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
@@ -11,8 +12,8 @@ export const serviceText = (service: ServiceFee, field: 'name' | 'description'):
   service[`${field}${suffixes[appConfig.CU_LANG_New]}`] ?? ''
 
 /** The photo services for goods, single ones and whole packages alike. */
-export async function getServiceFee(): Promise<ServiceFee[]> {
-  const { data } = await serviceFeeListApi({ attribute: 1, type: 1 })
+export async function getServiceFee(manner?: Manner): Promise<ServiceFee[]> {
+  const { data } = await serviceFeeListApi({ attribute: 1, type: 1 }, manner)
   return (data ?? []).map(service => ({ ...service, name: appConfig.showResult(service, 'name') }))
 }
 

@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+
+const MEI = 0
+const PRODUCT = 'id=50101&siteId=2&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F50101'
+
+const top = (page: Page) => page.locator('.page:not([inert])')
+
+test('a page whose reply can’t be read says so, leads back, and can be tried again', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, '/dedidi/pages/dindex')
+  await expect(top(page).locator('.tab-bar')).toBeVisible()
+  await page.route('**/app/product/searchDetail', route => route.fulfill({ json: { code: 200, data: null } }))
+  await page.evaluate(route => (location.hash = route), `/dedidi/pages/goods-detail/tariff?${PRODUCT}`)
+  await expect(top(page).getByText('loading failed')).toBeVisible()
+  await expect(top(page).locator('.cu-custom-back')).toBeVisible()
+  await page.unroute('**/app/product/searchDetail')
+  await top(page).getByRole('button', { name: 'Refresh' }).tap()
+  await expect(top(page).getByText('常滑焼 急須').first()).toBeVisible()
+})
+
+test('no tap ends without a word when a gateway answers in place of the server', async ({ app, page }) => {
+  await app.open('/member/user/login')
+  await page.getByPlaceholder('Enter your phone number').fill('412345678')
+  await page.getByPlaceholder('Please enter your password').fill('momiji77')
+  await page.getByRole('checkbox').tap()
+  app.fail({ path: '/app/auth/login', as: 'garbage' })
+  await page.getByRole('button', { name: 'Login' }).tap()
+  await expect(page.getByText('The server did not answer')).toBeVisible()
+})
+
+test('what only accompanies a page fails without a word', async ({ app, page }) => {
+  for (const path of ['/app/member/', '/app/site/getExtend', '/app/system/'])
+    app.fail({ path, as: 'lost', times: 20 })
+  await app.openAs(MEI, `/dedidi/pages/goods-detail/index?${PRODUCT}`)
+  await expect(top(page).locator('.product-price')).toContainText('4980')
+  await page.waitForLoadState('networkidle')
+  await expect(page.locator('.van-toast')).toHaveCount(0)
+})
