@@ -13,6 +13,9 @@ export const languages = {
       noAnswer: '服务器没有响应，请稍后再试',
       refused: '操作失败，请重试',
     },
+    /** End the names of pictures with words on them: `soldout_1.png`, `icon_cn.png`. */
+    mark: 1,
+    icon: 'cn',
     list: {
       pull: '下拉刷新',
       release: '释放更新',
@@ -35,6 +38,8 @@ export const languages = {
       noAnswer: 'The server did not answer. Please try again later',
       refused: 'That did not work. Please try again',
     },
+    mark: 3,
+    icon: 'en',
     list: {
       pull: 'drop down refresh',
       release: 'release updates',
@@ -57,6 +62,8 @@ export const languages = {
       noAnswer: 'サーバーから応答がありません。しばらくしてからもう一度お試しください',
       refused: 'うまくいきませんでした。もう一度お試しください',
     },
+    mark: 4,
+    icon: 'jp',
     list: {
       pull: 'プルダウンして更新します',
       release: '更新をリリースします',
@@ -79,6 +86,8 @@ export const languages = {
       noAnswer: '伺服器沒有回應，請稍後再試',
       refused: '操作失敗，請再試一次',
     },
+    mark: 1,
+    icon: 'cn',
     list: {
       pull: '下拉刷新',
       release: '釋放更新',
