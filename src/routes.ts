@@ -33,7 +33,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/secondary-page/index', ''),
   own('/dedidi/pages/ranking-list/index', '排行榜'),
   own('/dedidi/pages/sell-calendar/sell-calendar', '发售日历'),
-  own('/dedidi/pages/address/add-address', '添加地址'),
+  own('/dedidi/pages/address/add-address', '添加地址', {
+    component: () => import('@/features/addresses/AddressFormPage.vue'),
+  }),
   own('/dedidi/pages/address/index', '我的地址', {
     component: () => import('@/features/addresses/AddressBookPage.vue'),
   }),

@@ -1,0 +1,102 @@
+import type { AddressForm, MemberAddress } from '@/api/address'
+import { i18n } from '@/common/i18n'
+import { isEmail, valider } from '@/common/valider'
+import { messageType } from '@/shared/proof/captchaTypes'
+
+/** In mainland China a parcel needs the recipient's identity card, and the region goes down to the district. */
+export const MAINLAND = 9
+/** The levels of regions that an address names. */
+export const levelsOf = (isMainland: boolean) => (isMainland ? 4 : 2)
+
+const empty: AddressForm = {
+  id: '',
+  contactName: '',
+  contactPhone: '',
+  contactEmail: '',
+  wechatCode: '',
+  country: '',
+  state: '',
+  city: '',
+  district: '',
+  detail: '',
+  postCode: '',
+  defaultAddr: 0,
+  idcardNo: '',
+  idcardFront: '',
+  idcardBack: '',
+  captchaCode: '',
+  messageType: messageType.changeAddress,
+  sendTarget: '',
+  nation: '',
+}
+
+const regionOf = ({ country, state, city, district }: MemberAddress, isMainland: boolean) =>
+  [country, state, city, district].slice(0, levelsOf(isMainland)).filter(Boolean).join(' ')
+
+/** The form for a new address, or for a known one, which needs a new code. */
+export function formOf(address: Partial<MemberAddress>, isMainland: boolean): AddressForm {
+  const known = Object.entries(address).filter(([field, value]) => field in empty && value !== null)
+  const form = { ...empty, ...(Object.fromEntries(known) as Partial<MemberAddress>) }
+  return { ...form, defaultAddr: Number(form.defaultAddr), nation: regionOf(form, isMainland) }
+}
+
+/** What the picked region writes into an address. A district of an earlier choice doesn't stay. */
+export function withRegion(
+  [country = '', state = '', city = '', district = '']: string[],
+  isMainland: boolean,
+) {
+  const region = {
+    country,
+    state,
+    district,
+    nation: [country, state, city, district].filter(Boolean).join(' '),
+  }
+  return isMainland ? { ...region, city } : region
+}
+
+export type Field =
+  | 'contactName'
+  | 'idcardNo'
+  | 'contactPhone'
+  | 'contactEmail'
+  | 'captchaCode'
+  | 'postCode'
+  | 'nation'
+  | 'city'
+  | 'detail'
+
+/** What has to be filled in, and what is said where it isn't. */
+export const rulesOf = (isMainland: boolean): Partial<Record<Field, string>> => ({
+  contactName: i18n.inputNmae,
+  ...(isMainland && { idcardNo: i18n.pleaseID }),
+  contactPhone: i18n.inputMobile,
+  contactEmail: i18n.inputCorEmail,
+  captchaCode: i18n.v2.address2,
+  ...(!isMainland && { postCode: i18n.qsrzqyb }),
+  nation: i18n.selCountry,
+  ...(!isMainland && { city: i18n.inputDuShi }),
+  detail: i18n.inputAddress,
+})
+
+const MAINLAND_PHONE = 11
+
+/** What is said below a field; nothing when it may stay as it is. */
+export function faultIn(field: Field, value: string, isMainland: boolean): string | undefined {
+  const isWrong = !value.trim() || (isMainland && field === 'contactPhone' && value.length !== MAINLAND_PHONE)
+  return isWrong ? rulesOf(isMainland)[field] : undefined
+}
+
+/** The name and number on the identity card. */
+export interface CardInfo {
+  name: string
+  id: string
+}
+
+export const differsFrom = (card: CardInfo, { contactName, idcardNo }: AddressForm) =>
+  contactName !== card.name || idcardNo !== card.id
+
+/** What is wrong with the phone number or the e-mail of a form that is filled in. */
+export function contactFault({ contactPhone, contactEmail }: AddressForm, isMainland: boolean) {
+  if (!valider.Mobile(contactPhone)) return i18n.inputCorPhone
+  if (!isMainland && !isEmail(contactEmail)) return i18n.inputCorEmail
+}

@@ -1,0 +1,37 @@
+import type { RegionNode } from '@/api/system'
+import type { PickerChoice } from '@/components/BottomPicker.vue'
+
+/** A region that is never offered, under whichever country it stands. */
+const HIDDEN = 2
+
+const below = ({ children }: RegionNode) => children ?? []
+
+/** The regions as the wheels of a picker, so many levels deep. */
+export function regionChoices(countries: RegionNode[], levels: number): PickerChoice<number>[] {
+  const choices = (nodes: RegionNode[], left: number): PickerChoice<number>[] | undefined =>
+    left && nodes.length
+      ? nodes.map(node => ({ text: node.name, value: node.id, children: choices(below(node), left - 1) }))
+      : undefined
+  const offered = countries.map(country => ({
+    ...country,
+    children: below(country).filter(({ id }) => id !== HIDDEN),
+  }))
+  return choices(offered, levels) ?? []
+}
+
+/** Whether a city is known to have no districts: then there is none to ask for. */
+export function hasNoDistricts(countries: RegionNode[], ...path: string[]): boolean {
+  let nodes = countries
+  for (const name of path) {
+    const found = nodes.find(node => node.name === name)
+    if (!found) return false
+    nodes = below(found)
+  }
+  return !nodes.length
+}
+
+/** Where the wheels stand for regions that were chosen before: as far as the names are known. */
+export function positionOf(choices: PickerChoice<number>[], [name, ...names]: string[]): number[] {
+  const found = choices.find(({ text }) => text === name)
+  return found ? [found.value, ...positionOf(found.children ?? [], names)] : []
+}

@@ -1,0 +1,141 @@
+import { computed, reactive, shallowRef } from 'vue'
+import { addDetailApi, addOrModifyApi } from '@/api/address'
+import { sendEmailOrSMSApi } from '@/api/member'
+import { cityTreeApi, IDCardOCRApi, postalCodeCityApi, type RegionNode } from '@/api/system'
+import type { Id } from '@/api/wrapper'
+import { goBack } from '@/common/goBack'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { isEmail } from '@/common/valider'
+import { newest, waiting, whileWaiting } from '@/common/waiting'
+import { useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { appConfig } from '@/request/config'
+import { messageType } from '@/shared/proof/captchaTypes'
+import { useCodeRequest } from '@/shared/proof/useCodeRequest'
+import { choosePicture } from '@/shared/upload/uploads'
+import {
+  type CardInfo,
+  contactFault,
+  differsFrom,
+  formOf,
+  levelsOf,
+  MAINLAND,
+  withRegion,
+} from './addressForm'
+import { hasNoDistricts, positionOf, regionChoices } from './regions'
+import { words } from './words'
+
+/** Each side of an identity card: where its photo goes, and how the reader of cards calls it. */
+const sides = { idcardFront: 0, idcardBack: 1 } as const
+export type CardSide = keyof typeof sides
+
+/** Adds an address, or changes the one with this id. */
+export function useAddressForm(id: Id = '') {
+  const isMainland = Number(appConfig.currency) === MAINLAND
+  const form = reactive(formOf({}, isMainland))
+  const { after } = useTimers()
+
+  /** What the card says; a known address counts as read from it. */
+  const card = shallowRef<CardInfo>({ name: '', id: '' })
+  let isWarned = false
+
+  const address = useLoaded(async () => {
+    if (!id) return true
+    Object.assign(form, formOf((await addDetailApi({ id })).data, isMainland))
+    card.value = { name: form.contactName, id: form.idcardNo ?? '' }
+    return true
+  })
+
+  const countries = shallowRef<RegionNode[]>([])
+  const regions = computed(() => regionChoices(countries.value, levelsOf(isMainland)))
+  const loadRegions = async () => void (countries.value = (await cityTreeApi()).data ?? [])
+
+  const cities = shallowRef<string[]>([])
+  const loadCities = newest(postalCodeCityApi, ({ data }) => {
+    const found = data?.stateName ? (data.citys ?? []) : []
+    cities.value = found.map(({ cityName }) => cityName ?? '')
+  })
+
+  const codeRequest = useCodeRequest({
+    seconds: 30,
+    isBySms: () => false,
+    findFault: () =>
+      form.contactEmail
+        ? isEmail(form.contactEmail)
+          ? undefined
+          : i18n.plzChoooseRefundEmail
+        : i18n.inputEmail,
+    send: () => sendEmailOrSMSApi({ messageType: messageType.changeAddress, sendTarget: form.contactEmail }),
+  })
+
+  /** Reads the card from its photo. One that can't be read doesn't stay. */
+  async function readCard(side: CardSide) {
+    try {
+      const { data } = await IDCardOCRApi({ imageUrl: form[side]!, type: sides[side] })
+      if (side !== 'idcardFront') return
+      card.value = { name: data?.name ?? '', id: data?.idNum ?? '' }
+      form.contactName = card.value.name
+      form.idcardNo = card.value.id
+    } catch (error) {
+      form[side] = ''
+      throw error
+    }
+  }
+
+  async function askForService() {
+    const { cardTip, itips, contactCustomer, icancel } = i18n
+    if (await $toastUtils.questionAsync(cardTip, itips, contactCustomer, icancel))
+      pages.push('/member/home/kefu')
+    else isWarned = true
+  }
+
+  /** Until the page closes, a moment later. */
+  let isSaved = false
+  const save = waiting(async () => {
+    await addOrModifyApi({ ...form, sendTarget: form.contactEmail })
+    isSaved = true
+    $toastUtils.tips(i18n.v2.other2)
+    after(1500, goBack)
+  })
+
+  return {
+    isMainland,
+    form,
+    address,
+    codeRequest,
+    cities,
+    regions,
+    /** Where the picker of regions opens: at the address's own, or the member's area. */
+    regionPosition: () =>
+      form.country
+        ? positionOf(regions.value, [form.country, form.state, form.city, form.district ?? ''])
+        : [Number(appConfig.currency)],
+    loadRegions,
+    chooseRegion: (names: string[]) => Object.assign(form, withRegion(names, isMainland)),
+    lookUpCities: () => (form.postCode ? loadCities({ postalCode: form.postCode }) : undefined),
+
+    async addPhoto(side: CardSide) {
+      const location = await choosePicture('idCard')
+      if (!location) return
+      form[side] = location
+      await whileWaiting(() => readCard(side))
+    },
+
+    /** The fields themselves have been looked at before. */
+    submit() {
+      if (isSaved) return
+      if (isMainland) {
+        if (!form.idcardFront || !form.idcardBack) return $toastUtils.tips(words.uploadCard)
+        if (!isWarned && differsFrom(card.value, form)) return askForService()
+      }
+      const fault = contactFault(form, isMainland)
+      if (fault) return $toastUtils.tips(fault)
+      const { country, state, city, district } = form
+      if (isMainland && !district && !hasNoDistricts(countries.value, country, state, city))
+        return $toastUtils.tips(words.selectDistrict)
+      return save()
+    },
+  }
+}

@@ -1,0 +1,123 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+
+const BOOK = '/dedidi/pages/address/index'
+
+const card = (page: Page, name: string) => page.locator('.address-card', { hasText: name })
+const field = (page: Page, label: string) => page.locator('.van-field', { hasText: label })
+
+test('a member adds an address with a code from his e-mail, makes it the usual one, changes and deletes others', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(0, BOOK)
+  await page.getByRole('button', { name: 'Add new address' }).tap()
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Enter your name')).toBeVisible()
+
+  await page.getByPlaceholder('Enter your name').fill('Ada Park')
+  await page.getByPlaceholder('Please enter a valid phone number').fill('+64 21 555 77')
+  await page.getByPlaceholder('Please enter your email address').fill('ada@example.com')
+  app.fail({ path: '/app/member/sendEmailOrSMS', message: 'The post office is closed' })
+  await page.getByRole('button', { name: 'Acquire verification code' }).tap()
+  await expect(page.getByText('The post office is closed')).toBeVisible()
+  await page.getByRole('button', { name: 'Acquire verification code' }).tap()
+  await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeVisible()
+
+  await page.getByPlaceholder('Enter your post code').fill('6011')
+  await field(page, 'Country/State').tap()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
+  await expect(page.getByPlaceholder('Please make a selection')).toHaveValue(/^New Zealand \w+/)
+  await page.getByPlaceholder('Enter name of city').tap()
+  await page.getByRole('button', { name: 'Te Aro' }).tap()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
+  await page.getByPlaceholder('Enter a physical address').fill('3 Cuba Street')
+
+  await page.getByPlaceholder('Verification code').fill('654321')
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Wrong verification code')).toBeVisible()
+  await page.getByPlaceholder('Verification code').fill('123456')
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Operation successful')).toBeVisible()
+  await expect(card(page, 'Ada Park')).toContainText('+642155577')
+
+  await card(page, 'Ada Park').getByText('Set as default').tap()
+  await expect(card(page, 'Ada Park')).toContainText('Default address')
+  await expect(card(page, 'Mei Tanaka')).toContainText('Other Address')
+
+  await card(page, 'Jonas Weber').getByText('Delete').tap()
+  await page.locator('.van-dialog__confirm').tap()
+  await expect(card(page, 'Jonas Weber')).toHaveCount(0)
+  expect(
+    app.state.accounts[0]!.addresses.map(({ contactName, defaultAddr }) => [contactName, defaultAddr]),
+  ).toEqual([
+    ['Mei Tanaka', 0],
+    ['Ada Park', 1],
+  ])
+})
+
+test('an address that could not be loaded cannot be saved over', async ({ app, page }) => {
+  app.fail({ path: '/app/member/address/detail', message: 'Not now' })
+  await app.openAs(0, '/dedidi/pages/address/add-address?id=7101')
+  await expect(page.getByText('Not now')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Submit' })).toHaveCount(0)
+  await page.locator('.van-empty button').tap()
+  await expect(page.getByPlaceholder('Enter your name')).toHaveValue('Mei Tanaka')
+})
+
+test('the address that a member chooses for a parcel comes back with its number', async ({ app, page }) => {
+  await app.openAs(0, `${BOOK}?isConsolidation=1`)
+  await page.getByText('Jonas Weber').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/order\/consolidation\/index\?aId=7102$/)
+})
+
+test('in mainland China the recipient is read from his card, and another name is asked about once', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(0, '/dedidi/pages/address/add-address', {
+    'container.agreement': '1',
+    CU_LANG: 'en',
+    currency: 9,
+  })
+  const upload = async (side: string) => {
+    await page.getByRole('img', { name: side }).tap()
+    const chooser = page.waitForEvent('filechooser')
+    await page.getByText('Album').tap()
+    await (await chooser).setFiles('public/static/images/dedidi/card1.png')
+  }
+  app.fail({ path: '/app/system/tencent/IDCardOCR', message: 'Too dark' })
+  await upload('ID photo front')
+  await expect(page.getByText('Too dark')).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Delete' }), 'an unreadable photo does not stay').toHaveCount(
+    0,
+  )
+  await upload('ID photo front')
+  await expect(page.getByPlaceholder('Enter your name')).toHaveValue('田中美')
+
+  await page.getByPlaceholder('Enter your name').fill('田中')
+  await page.getByPlaceholder('Please enter a valid phone number').fill('13800138000')
+  await page.getByPlaceholder('Please enter your email address').fill('mei@example.com')
+  await page.getByRole('button', { name: 'Acquire verification code' }).tap()
+  await page.getByPlaceholder('Verification code').fill('123456')
+  await field(page, 'Country/State').tap()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
+  await page.getByPlaceholder('Enter a physical address').fill('1 Long Street')
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Please upload the photos of your ID')).toBeVisible()
+
+  await upload('ID photo back')
+  await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2)
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await page.locator('.van-dialog__cancel').tap()
+  expect(app.state.accounts[0]!.addresses).toHaveLength(2)
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Operation successful')).toBeVisible()
+  expect(app.state.accounts[0]!.addresses[2]).toMatchObject({
+    contactName: '田中',
+    state: '北京市',
+    district: '东城区',
+    idcardNo: '110101199404120024',
+  })
+})
