@@ -49,6 +49,7 @@ declare module 'vue' {
     ISolarRefreshLinear: typeof import('~icons/solar/refresh-linear')['default']
     ISolarShop2Linear: typeof import('~icons/solar/shop2-linear')['default']
     ISolarShopLinear: typeof import('~icons/solar/shop-linear')['default']
+    ISolarTicketSaleLinear: typeof import('~icons/solar/ticket-sale-linear')['default']
     ISolarTranslateLinear: typeof import('~icons/solar/translate-linear')['default']
     ISolarTrashBin2Linear: typeof import('~icons/solar/trash-bin2-linear')['default']
     VanActionSheet: typeof import('vant/es')['ActionSheet']

@@ -121,13 +121,25 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/myBidding/myBidding', '我的竞拍'),
 
   own('/dedidi/member/order/dlist', '订单列表'),
-  own('/dedidi/member/pay/ddown', '日淘代买'),
+  own('/dedidi/member/pay/ddown', '日淘代买', {
+    component: () => import('@/features/checkout/CheckoutPage.vue'),
+  }),
   titled('/dedidi/member/pay/pay-setting', '小额免密'),
-  own('/dedidi/member/pay/handle/handle', '订单支付'),
-  own('/dedidi/member/pay/success', '支付完成'),
-  own('/dedidi/member/pay/failed', '支付失败'),
-  own('/dedidi/member/pay/handle/handle2', '充值'),
-  own('/dedidi/member/pay/handle/cardpay', '信用卡支付'),
+  own('/dedidi/member/pay/handle/handle', '订单支付', {
+    component: () => import('@/features/payment/CashierPage.vue'),
+  }),
+  own('/dedidi/member/pay/success', '支付完成', {
+    component: () => import('@/features/payment/SuccessPage.vue'),
+  }),
+  own('/dedidi/member/pay/failed', '支付失败', {
+    component: () => import('@/features/payment/FailedPage.vue'),
+  }),
+  own('/dedidi/member/pay/handle/handle2', '充值', {
+    component: () => import('@/features/payment/TopUpPage.vue'),
+  }),
+  own('/dedidi/member/pay/handle/cardpay', '信用卡支付', {
+    component: () => import('@/features/payment/CardPaymentPage.vue'),
+  }),
   own('/dedidi/member/footprint/index', '足迹'),
   own('/dedidi/member/help-buy/attention', '网站注意事项'),
   own('/dedidi/member/help-buy/goodsDetail', '商品信息'),

@@ -21,6 +21,8 @@ export interface OrderProduct {
   productServiceFeeVOS: ChosenService[]
   /** A JSON text for each chosen service, with its `serviceFeeId` and `serviceFeeName`. */
   preProductServiceName?: string[]
+  /** What the member wants to be known about it. */
+  remake?: string
 }
 
 /** A product that can't be bought any more, or costs something else than when it was put into the cart. */

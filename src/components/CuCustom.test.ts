@@ -11,6 +11,7 @@ test.each([
   ['to the page before', ['/a', '/b'], undefined, ['/a']],
   ['home from a page that stands alone', ['/b'], undefined, ['/dedidi/pages/dindex']],
   ['to its own address, whatever lies below', ['/a', '/b'], '/c', ['/a', '/c']],
+  ['to a page that lies below, and opens it no second time', ['/a', '/b'], '/a?id=0', ['/a']],
 ])('back leads %s', async (_, open, backUrl, left) => {
   pages.relaunch(open[0]!)
   open.slice(1).forEach(path => pages.push(path))

@@ -1,4 +1,5 @@
 import { type DetailQuery, searchDetailApi } from '@/api/product'
+import { cleanLink } from '@/common/cleanLink'
 import type { Query } from '@/container/route'
 
 export type ProductOptions = Pick<DetailQuery, 'id' | 'siteId' | 'isEsProduct' | 'url'>
@@ -6,7 +7,7 @@ export type ProductOptions = Pick<DetailQuery, 'id' | 'siteId' | 'isEsProduct' |
 /** What a route says of its product; without an address it says nothing. */
 export function optionsOf({ id, siteId, isEsProduct, url }: Query): ProductOptions {
   if (!url) return { id: '', siteId: 0, isEsProduct: true, url: '' }
-  return { id, siteId, isEsProduct, url: url.replace(/[ \n]/g, '') }
+  return { id, siteId, isEsProduct, url: cleanLink(url) }
 }
 
 /** The server takes the address percent-encoded here, and only here. */

@@ -1,4 +1,5 @@
 import { getBuyForMeDetailApi } from '@/api/product'
+import { cleanLink } from '@/common/cleanLink'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
@@ -6,6 +7,6 @@ import { openProduct } from './openProduct'
 
 /** Opens the page of a product of which only the address at its marketplace is known. */
 export const openProductLink = waiting(async (link: string) => {
-  const { data } = await getBuyForMeDetailApi({ url: link.replace(/[ \n]/g, ''), isBuyForMe: true })
+  const { data } = await getBuyForMeDetailApi({ url: cleanLink(link), isBuyForMe: true })
   if (!data || !openProduct(data)) $toastUtils.tips(i18n.v2.other7)
 })

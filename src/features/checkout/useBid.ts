@@ -1,0 +1,54 @@
+import { computed, reactive } from 'vue'
+import { PayType } from '@/api/codes'
+import { createDPOrderApi, dpPreCreateApi } from '@/api/dp'
+import { useLoaded } from '@/common/useLoaded'
+import { onLoad, useTimers } from '@/container/hooks'
+import { goBack } from '@/common/goBack'
+import { SettledFailure } from '@/request/failures'
+import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
+import { $store } from '@/store'
+import { usePasswordFree } from './usePasswordFree'
+import { usePlacing } from './usePlacing'
+
+/** A bid on its way to becoming an order. */
+export function useBid() {
+  const timers = useTimers()
+  const bid = { ...$store.state.biddingProInfo! }
+
+  const pricing = useLoaded(async () => {
+    const { data } = await dpPreCreateApi(bid)
+    if (!data) throw new SettledFailure('The bid has no price')
+    return data
+  })
+  onLoad(async () => {
+    try {
+      await pricing.load()
+    } catch (error) {
+      timers.after(1500, goBack)
+      throw error
+    }
+  })
+
+  const payPrice = computed(() => {
+    const { totalPrice = 0, totalPriceShow = '' } = pricing.value ?? {}
+    return { price: totalPrice, priceShow: totalPriceShow }
+  })
+  const passwordFree = usePasswordFree(() => payPrice.value.price)
+  const placing = usePlacing(PayType.bid)
+
+  return reactive({
+    pricing,
+    payPrice,
+    passwordFree,
+
+    handleDpCreateOrder: (isPasswordFree: boolean) =>
+      placing.place({
+        create: () => createDPOrderApi({ dpInfo: pricing.value!.dpInfo, ...bid }),
+        async goOn(order) {
+          if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order))) return
+          const payment = pendingPayment(order, PayType.bid)
+          if (!openCashier(payment, { replaces: true, keepsRecords: true })) placing.lookAtPlace()
+        },
+      }),
+  })
+}

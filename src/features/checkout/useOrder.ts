@@ -1,0 +1,144 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import { PayType } from '@/api/codes'
+import { updateProductServiceFeeApi } from '@/api/memberCart'
+import {
+  createOrderApi,
+  type OrderPricing,
+  type OrderProduct,
+  type PayOrder,
+  preCreateApi,
+} from '@/api/order'
+import { serviceFeeAppendApi } from '@/api/serviceFee'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import { onLoad } from '@/container/hooks'
+import { isUnanswered, SettledFailure } from '@/request/failures'
+import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
+import { getServiceFee } from '@/shared/services/serviceCatalogue'
+import type { FilledService } from '@/shared/services/services'
+import { $store } from '@/store'
+import { type OrderMode, orderRequest, pricingRequest, serviceRequest } from './orderRequests'
+import { useOrderCoupons } from './useOrderCoupons'
+import { usePasswordFree } from './usePasswordFree'
+import { usePlacing } from './usePlacing'
+import { words } from './words'
+
+interface Pricing {
+  /** The last one without objections. */
+  details?: OrderPricing
+  /** Why this one can't simply be accepted. */
+  objection?: OrderPricing
+}
+
+/** Goods on their way to becoming an order: what they cost, what the member wishes, and the order itself. */
+export function useOrder(mode: OrderMode) {
+  const { isBuyForMe } = mode
+
+  const pricing = useLoaded(async (servedLine?: number): Promise<Pricing> => {
+    const { data } = await preCreateApi(pricingRequest(mode, $store.state.buyNowProInfo, servedLine))
+    if (!data) throw new SettledFailure('The order has no price')
+    if (data.isInvalidProduct || data.isPriceUpdateProduct)
+      return { details: orderDetails.value, objection: data }
+    return { details: { ...data, orderProducts: data.orderProducts ?? [] } }
+  })
+  const orderDetails = computed((): OrderPricing | undefined => pricing.value?.details)
+  const coupons = useOrderCoupons(isBuyForMe)
+
+  let lastServed: number | undefined
+  async function handlePreCreate(servedLine = lastServed) {
+    lastServed = servedLine
+    await pricing.load(servedLine)
+    if (pricing.value?.details && !pricing.value.objection)
+      await coupons.handleGetCanUseCouponList(pricing.value.details)
+  }
+  onLoad(() => handlePreCreate())
+
+  const payPrice = computed(() => {
+    const { totalPrice = 0, totalPriceShow = '' } = coupons.choice.useMemberCoupon ?? orderDetails.value ?? {}
+    return { price: totalPrice, priceShow: totalPriceShow }
+  })
+
+  const services = shallowRef<Awaited<ReturnType<typeof getServiceFee>>>([])
+  if (!isBuyForMe) onLoad(async () => void (services.value = await getServiceFee()))
+  const serving = shallowRef<OrderProduct>()
+  const isServing = ref(false)
+
+  const handleSubmitServer = waiting(async (chosen: FilledService[]) => {
+    const { id, cartProductId } = serving.value!
+    const serviceFeeDTOList = chosen.map(service => ({ serviceFeeId: service.id }))
+    try {
+      await updateProductServiceFeeApi({ cartProductId: id || cartProductId, serviceFeeDTOList })
+    } catch (error) {
+      if (isUnanswered(error)) $toastUtils.tips(words.failed)
+      throw error
+    }
+    isServing.value = false
+    await handlePreCreate(cartProductId)
+  })
+
+  /** What the member typed and chose himself outlives every new pricing. */
+  const remarks = reactive<Record<number, string>>({})
+  const remarkOf = ({ cartProductId, remake }: OrderProduct) => remarks[cartProductId] ?? remake ?? ''
+  const ownRule = ref<0 | 1>()
+  const continueWhenOutOfStock = computed({
+    get: () => ownRule.value ?? orderDetails.value?.continueWhenOutOfStock ?? '',
+    set: rule => (ownRule.value = rule === '' ? undefined : rule),
+  })
+
+  const passwordFree = usePasswordFree(() => payPrice.value.price)
+  const placing = usePlacing(PayType.order)
+  const products = () => orderDetails.value?.orderProducts ?? []
+
+  async function addServiceOrder({ saleOrderDetailVOS }: PayOrder) {
+    const detailReqList = isBuyForMe ? [] : serviceRequest(products(), saleOrderDetailVOS)
+    if (detailReqList.length) await serviceFeeAppendApi({ detailReqList })
+  }
+
+  async function goOn(order: PayOrder, isPasswordFree: boolean) {
+    $store.commit('emptyMemberBuyProInfo')
+    // Staff look at help-buy orders before they can be paid.
+    if (isBuyForMe) return placing.lookAtPlace()
+    if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order))) return
+    if (order.orderSumPrice === 0 && passwordFree.isBalanceClosed) {
+      $toastUtils.tips(words.needsBalance)
+      return placing.lookAtPlace()
+    }
+    if (!openCashier(pendingPayment(order), { replaces: true })) placing.lookAtPlace()
+  }
+
+  return reactive({
+    pricing,
+    orderDetails,
+    handlePreCreate,
+    coupons,
+    payPrice,
+    services,
+    serving,
+    isServing,
+    handleOpenServerPop(product: OrderProduct) {
+      serving.value = product
+      isServing.value = true
+    },
+    handleSubmitServer,
+    remarks,
+    remarkOf,
+    continueWhenOutOfStock,
+    passwordFree,
+
+    handleCreateOrder: (isPasswordFree: boolean) =>
+      placing.place({
+        create: () =>
+          createOrderApi(
+            orderRequest(products(), {
+              isBuyForMe,
+              useMemberCouponIds: coupons.choice.useMemberCouponIds,
+              continueWhenOutOfStock: continueWhenOutOfStock.value,
+              remarkOf,
+            }),
+          ),
+        complete: addServiceOrder,
+        goOn: order => goOn(order, isPasswordFree),
+      }),
+  })
+}

@@ -1,0 +1,93 @@
+import { ref } from 'vue'
+import type { PayType } from '@/api/codes'
+import type { NewPayment } from '@/api/pay'
+import type { ApiResult } from '@/api/wrapper'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { whileWaiting } from '@/common/waiting'
+import { useBackKey, usePage, useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { ExpiredLogin, isUnanswered, UntoldFailure } from '@/request/failures'
+import { followPayment, type Payment, requestPayment } from '@/shared/payment/payment'
+import { placeOf } from '@/shared/payment/places'
+import { words } from './words'
+
+interface Placement<Order extends NewPayment> {
+  create: () => Promise<ApiResult<Order>>
+  /** Asks for what belongs to the order, as soon as it exists. */
+  complete?: (order: Order) => Promise<unknown>
+  /** Leads on from the page when the member has read that it worked. */
+  goOn: (order: Order) => unknown
+}
+
+/**
+ * Places an order, once. As soon as it may exist, whatever goes wrong leads to the place where the member finds it, and
+ * never back to the button.
+ */
+export function usePlacing(payType: PayType) {
+  const page = usePage()
+  const timers = useTimers()
+  const isPlacing = ref(false)
+  // Whoever leaves now would not learn what became of the order.
+  useBackKey(
+    () => isPlacing.value,
+    () => {},
+  )
+
+  /** An expired login may have put another page on top. */
+  const lookAtPlace = () => pages.top === page && pages.replace(placeOf[payType])
+  const wait = (milliseconds: number) =>
+    new Promise<void>(resolve => void timers.after(milliseconds, resolve))
+
+  /** Answers nothing when the member has been led away. */
+  async function make<Order extends NewPayment>({ create, complete }: Placement<Order>) {
+    let order: Order
+    try {
+      order = (await create()).data
+      if (!order) throw new UntoldFailure(words.unknownOrder)
+    } catch (error) {
+      if (!isUnanswered(error)) {
+        isPlacing.value = false
+        throw error
+      }
+      $toastUtils.tips(words.unknownOrder)
+      return void lookAtPlace()
+    }
+    try {
+      await complete?.(order)
+      return order
+    } catch (error) {
+      if (error instanceof ExpiredLogin) throw error
+      if (isUnanswered(error)) $toastUtils.tips(words.failed)
+      lookAtPlace()
+    }
+  }
+
+  return {
+    isPlacing,
+    lookAtPlace,
+
+    async place<Order extends NewPayment>(placement: Placement<Order>) {
+      if (isPlacing.value) return
+      isPlacing.value = true
+      const order = await whileWaiting(() => make(placement))
+      if (!order) return
+      $toastUtils.tips(i18n.v2.other6)
+      await wait(1500)
+      if (pages.top === page) await placement.goOn(order)
+    },
+
+    /** Pays from the balance. Answers false when the server refuses: then the cashier has other ways. */
+    async payWithoutPassword({ payOrderSn: sn, orderSumPrice: price }: NewPayment): Promise<boolean> {
+      const payment: Payment = { sn, price, payType, payWay: 'small_amount_no_pwd' }
+      try {
+        const message = await whileWaiting(() => requestPayment(payment, page))
+        if (message !== undefined) await followPayment(payment, message, page)
+        return true
+      } catch (error) {
+        if (error instanceof ExpiredLogin) throw error
+        return false
+      }
+    },
+  }
+}
