@@ -13,7 +13,8 @@ import { legacyInterface } from './legacy'
 import { member } from './members/member'
 import { memberCart } from './cart/memberCart'
 import { merchant } from './goods/merchant'
-import { operator } from './operator/operator'
+import { operator } from './progress/operator'
+import { cardPages } from './payments/cardPage'
 import { pay } from './payments/pay'
 import { pictures } from './pictures'
 import { point } from './members/point'
@@ -21,7 +22,7 @@ import { product } from './goods/product'
 import { search } from './goods/searchWords'
 import { serviceFee } from './services/serviceFee'
 import { site } from './goods/site'
-import { letStaffWork } from './operator/staff'
+import { letTimePass } from './progress/time'
 import type { State } from './state'
 import { system } from './system/system'
 import { translation } from './system/translation'
@@ -50,13 +51,14 @@ export function makeService(state: State) {
   ]
   return new Hono<{ Bindings: HttpBindings }>()
     .use((_, next) => {
-      letStaffWork(state)
+      letTimePass(state)
       return next()
     })
     .route('/', operator(state))
     .route('/', restInterface(state, families))
     .route('/', legacyInterface(state))
     .route('/', uploads(state))
+    .route('/', cardPages(state))
     .route('/pictures', pictures)
     .route('/', webPages)
 }

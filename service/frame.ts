@@ -27,6 +27,8 @@ export interface Caller {
   language: LanguageCode
   /** The id of the caller's area. */
   area: number
+  /** How the caller reaches the service: "http://localhost:5180". */
+  origin: string
   /** The signed-in member; refuses the call when there is none. */
   readonly account: Account
 }
@@ -53,6 +55,7 @@ const signInAgain: Words = ['Please sign in again', '登录已过期，请重新
 
 export function callerOf(
   state: State,
+  { req }: Context,
   token: string,
   language: string | undefined,
   area: string | undefined,
@@ -61,6 +64,7 @@ export function callerOf(
     token,
     language: languageOf(language),
     area: Number(area) || 6,
+    origin: new URL(req.url).origin,
     get account() {
       const account = state.accounts.find(({ tokens }) => tokens.includes(token))
       if (!account) throw new Refusal(token && token !== noToken ? signInAgain : signIn, 401)
@@ -95,6 +99,7 @@ export function restInterface(state: State, families: Family[]): Hono {
     const { req } = context
     const caller = callerOf(
       state,
+      context,
       req.header('authorization') ?? '',
       req.header('lang'),
       req.header('currency'),

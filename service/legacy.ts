@@ -2,6 +2,7 @@ import { type Context, Hono } from 'hono'
 import { signIn } from './members/accounts'
 import { guest } from './members/auth'
 import { type Caller, callerOf, Refusal, sentWith, unknownCall } from './frame'
+import { memberRecordOf } from './members/record'
 import type { State } from './state'
 import { wordsIn } from './texts'
 
@@ -9,9 +10,9 @@ import { wordsIn } from './texts'
 type Command = (sent: never, caller: Caller) => object | void
 
 const commands = (state: State): Record<string, Command> => ({
-  WxReg({ openId, name, photoUrl }: { openId: string; name: string; photoUrl: string }) {
+  WxReg({ openId, name, photoUrl }: { openId: string; name: string; photoUrl: string }, { language }) {
     const account = guest(state, 'LINE', openId, name, photoUrl)
-    return { key: signIn(account), memberInfo: account.member }
+    return { key: signIn(account), memberInfo: memberRecordOf(state, account, language) }
   },
   // Reports: their answer isn't read, and the local service draws no statistics.
   AddVistitRecord() {},
@@ -25,7 +26,7 @@ export function legacyInterface(state: State): Hono {
 
   const reply = async (context: Context, name: string) => {
     const sent = await sentWith(context)
-    const caller = callerOf(state, String(sent.membertoken), String(sent.lang), String(sent.cry))
+    const caller = callerOf(state, context, String(sent.membertoken), String(sent.lang), String(sent.cry))
     try {
       if (!Object.hasOwn(known, name)) throw unknownCall(name)
       return context.json({ code: 1, msg: '', key: '', ...known[name](sent as never, caller) })

@@ -3,8 +3,6 @@ import type { AddressInfo } from 'node:net'
 import { type ServerType, serve } from '@hono/node-server'
 import { afterEach, beforeEach, describe, expect, test } from 'vitest'
 import { makeService } from './app'
-import { requestPayment } from './payments/pay'
-import { leaveToStaff } from './operator/staff'
 import { makeState, type State } from './state'
 
 let state: State
@@ -165,55 +163,6 @@ test('a member writes switches, not the balance', async () => {
   await call('/app/member/updateMember', { noticeEmailEnabled: 0, balance: 9_999_999 }, token)
   const { data } = await call('/app/member/getMemberDetail', undefined, token)
   expect(data).toMatchObject({ noticeEmailEnabled: 0, balance: 50_000 })
-})
-
-describe('paying', () => {
-  const order = { payWay: 'balance', payType: 0, payPassword: '246810' }
-  let token: string
-  let received: string[]
-  const request = (yen: number, payer = state.accounts[0]) =>
-    requestPayment(state, { payType: 0, yen, payer, onPaid: () => received.push('paid') }).sn
-  const payFor = (paymentSn: string, payAmount: number, others = {}) =>
-    codeOf('/app/pay/combinedPayment', { ...order, paymentSn, payAmount, ...others }, token)
-
-  beforeEach(async () => {
-    received = []
-    token = (await signIn()).data
-  })
-
-  test('takes the money once', async () => {
-    const sn = request(12_000)
-    expect(await payFor(sn, 12_000)).toBe(200)
-    expect(await payFor(sn, 12_000)).toBe(500)
-    expect(received).toEqual(['paid'])
-    expect(state.accounts[0].member.availableBalance).toBe(38_000)
-  })
-
-  test.each([
-    ['a wrong amount', () => payFor(request(12_000), 1)],
-    ['a wrong password', () => payFor(request(12_000), 12_000, { payPassword: '000000' })],
-    ['a short balance', () => payFor(request(50_001), 50_001)],
-    ['an unknown way', () => payFor(request(12_000), 12_000, { payWay: 'aliPay' })],
-    ['the payment of somebody else', () => payFor(request(12_000, state.accounts[1]), 12_000)],
-  ])('refuses %s and takes nothing', async (_, pay) => {
-    expect(await pay()).toBe(500)
-    expect(received).toEqual([])
-    expect(state.accounts[0].member.availableBalance).toBe(50_000)
-  })
-})
-
-test('staff do one step at each push of the operator', async () => {
-  const done: string[] = []
-  leaveToStaff(state, 60, () => {
-    done.push('bought')
-    leaveToStaff(state, 60, () => done.push('received'))
-  })
-  await call('/app/system/getVersion')
-  expect(done).toEqual([])
-  await call('/operator/next', {})
-  expect(done).toEqual(['bought'])
-  await call('/operator/next', {})
-  expect(done).toEqual(['bought', 'received'])
 })
 
 describe('the operator makes calls fail', () => {

@@ -1,41 +1,86 @@
+import type { PayWay } from '../src/api/pay'
 import type { VersionInfo } from '../src/api/system'
-import { type Account, sampleAccounts } from './members/accounts'
+import type { Bid } from './bids/bids'
+import type { Coupon } from './coupons/coupons'
+import type { Delivery } from './deliveries/deliveries'
+import { type Goods, makeGoods } from './goods/index'
+import type { Account } from './members/accounts'
 import type { Letters, Slide } from './members/captchas'
 import type { SentCode } from './members/codes'
-import { type Goods, makeGoods } from './goods/index'
-import type { Fault } from './operator/operator'
-import type { Payment } from './payments/pay'
-import type { Errand } from './operator/staff'
+import type { CoinRecord } from './members/coins'
+import type { Message } from './messages/messages'
+import type { Order } from './orders/orders'
+import type { Package } from './orders/packages'
+import type { WalletRecord } from './payments/balance'
+import type { Checkout } from './payments/pay'
+import type { Payment } from './payments/payments'
+import type { Fault } from './progress/operator'
+import { addSamples } from './samples'
+import type { ServiceOrder } from './services/serviceOrders'
 import { currentVersion } from './system/system'
 import type { Upload } from './system/uploads'
 
 export type { Account }
 
-/** Everything that the service knows. Each test starts with one of its own. */
+/**
+ * Everything that the service knows. It is data throughout: a test may copy it, change it and read it. It holds facts;
+ * what follows from them is worked out when it is asked for.
+ */
 export interface State {
+  goods: Goods
   accounts: Account[]
+  orders: Order[]
+  packages: Package[]
+  deliveries: Delivery[]
+  serviceOrders: ServiceOrder[]
+  bids: Bid[]
+  payments: Payment[]
+  /** Payments that have been taken to a card page or a payment app, by its key. */
+  checkouts: Record<string, Checkout>
+  /** The ways to pay that are open now. */
+  payWays: PayWay[]
+  walletRecords: WalletRecord[]
+  coinRecords: CoinRecord[]
+  coupons: Coupon[]
+  messages: Message[]
   codes: SentCode[]
   slides: Record<string, Slide>
   letters: Record<string, Letters>
-  payments: Payment[]
-  /** What staff still have to do. */
-  errands: Errand[]
   uploads: Record<string, Upload>
   faults: Fault[]
-  goods: Goods
   /** What the app is told about its versions. */
   version: VersionInfo
+  /** Everything new gets the next one. */
+  lastNumber: number
 }
 
-export const makeState = (): State => ({
-  accounts: sampleAccounts(),
+const nothing = (): State => ({
+  goods: makeGoods(),
+  accounts: [],
+  orders: [],
+  packages: [],
+  deliveries: [],
+  serviceOrders: [],
+  bids: [],
+  payments: [],
+  checkouts: {},
+  payWays: ['balance', 'credit_card', 'small_amount_no_pwd', 'combination'],
+  walletRecords: [],
+  coinRecords: [],
+  coupons: [],
+  messages: [],
   codes: [],
   slides: {},
   letters: {},
-  payments: [],
-  errands: [],
   uploads: {},
   faults: [],
-  goods: makeGoods(),
   version: { ...currentVersion },
+  lastNumber: 7_400_100_000,
 })
+
+/** Each test starts with one of its own. */
+export function makeState(): State {
+  const state = nothing()
+  addSamples(state)
+  return state
+}

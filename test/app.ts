@@ -4,7 +4,8 @@ import type { AddressInfo } from 'node:net'
 import { getRequestListener } from '@hono/node-server'
 import { expect, type Page, test as base } from '@playwright/test'
 import { makeSite } from '../service/app'
-import type { Fault } from '../service/operator/operator'
+import { memberRecordOf } from '../service/members/record'
+import type { Fault } from '../service/progress/operator'
 import { makeState, type State } from '../service/state'
 
 interface App {
@@ -56,7 +57,11 @@ export const test = base.extend<{ app: App }>({
         const token = `token-of-${member}`
         const account = state.accounts[member]!
         account.tokens.push(token)
-        await app.open(route, { ...stored, membertoken: token, memberInfo: account.member })
+        await app.open(route, {
+          ...stored,
+          membertoken: token,
+          memberInfo: memberRecordOf(state, account, 'en'),
+        })
       },
     }
     const logged: string[] = []

@@ -1,5 +1,8 @@
 import type { AddCartRecord, CartContents, CartLine } from '../../src/api/memberCart'
-import { type Good, type Goods, goodById, makeGoods, pictureOf, picturesOf } from '../goods/index'
+import type { Good } from '../goods/index'
+import { newId, sum } from '../numbers'
+import type { Order } from '../orders/orders'
+import type { State } from '../state'
 import { thumbnail } from '../pictures'
 import { moneyOf } from '../money'
 import { skusOf } from '../goods/own'
@@ -12,6 +15,8 @@ export interface CartEntry extends Omit<CartLine, 'siteLogo' | 'serviceFee' | 's
   isBuyForMe: boolean
   /** Can still be bought. */
   isValid: boolean
+  /** Bought at once: priced and ordered like the others, but in no cart. */
+  isHidden?: boolean
 }
 
 /** Services are charged once for a line, however many pieces it has. */
@@ -29,20 +34,34 @@ const lineOf = ({ isValid, ...entry }: CartEntry): CartLine => ({
   status: isValid,
 })
 
-const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)
+/** What each entry costs beside its price. Sites charge handling for a line, shipping and writing once for a seller. */
+export function feesOf(entries: CartEntry[]): Order['fees'][] {
+  const sellers = new Set<string>()
+  return entries.map(entry => {
+    const [handling, shipping, writing] = siteById(entry.siteId)?.fees ?? [0, 0, 0]
+    const seller = `${entry.siteId} ${entry.sellersId}`
+    const isFirst = !sellers.has(seller)
+    sellers.add(seller)
+    return {
+      handling,
+      shipping: isFirst ? shipping : 0,
+      writing: isFirst ? writing : 0,
+      services: feeOf(entry),
+    }
+  })
+}
 
-/** What the entries cost. Sites charge handling for each line, shipping and writing once for each seller. */
+/** What the entries cost together. */
 export function priceOf(
   entries: CartEntry[],
   area: number,
 ): Omit<CartContents, 'siteProductVOS' | 'buyForMeProductVOS'> {
-  const feesOf = ({ siteId }: CartEntry) => siteById(siteId)?.fees ?? [0, 0, 0]
-  const sellers = [...new Map(entries.map(entry => [`${entry.siteId} ${entry.sellersId}`, entry])).values()]
+  const fees = feesOf(entries)
   const productSumPrice = sum(entries.map(({ price, quantity }) => price * quantity))
-  const handlingFeesSum = sum(entries.map(entry => feesOf(entry)[0]))
-  const logisticFeesSum = sum(sellers.map(entry => feesOf(entry)[1]))
-  const communicationFeesSum = sum(sellers.map(entry => feesOf(entry)[2]))
-  const serviceFeesSum = sum(entries.map(feeOf))
+  const handlingFeesSum = sum(fees.map(({ handling }) => handling))
+  const logisticFeesSum = sum(fees.map(({ shipping }) => shipping))
+  const communicationFeesSum = sum(fees.map(({ writing }) => writing))
+  const serviceFeesSum = sum(fees.map(({ services }) => services))
   const totalPrice = sum([
     productSumPrice,
     handlingFeesSum,
@@ -65,20 +84,19 @@ export function priceOf(
   }
 }
 
+/** What the member is about to order: the ticked lines of one tab. */
+export const tickedOf = (cart: CartEntry[], isBuyForMe: boolean) =>
+  cart.filter(entry => !entry.isHidden && entry.isBuyForMe === isBuyForMe && entry.isCheck && entry.isValid)
+
 /** The lines of a site, or all of them, and what the ticked ones of the tab cost. */
 export function contentsOf(cart: CartEntry[], site: number, isBuyForMe: boolean, area: number): CartContents {
-  const ticked = cart.filter(entry => entry.isBuyForMe === isBuyForMe && entry.isCheck && entry.isValid)
-  const shown = cart.filter(({ siteId }) => !site || siteId === site)
+  const shown = cart.filter(({ siteId, isHidden }) => !isHidden && (!site || siteId === site))
   return {
     siteProductVOS: shown.filter(entry => !entry.isBuyForMe).map(lineOf),
     buyForMeProductVOS: shown.filter(entry => entry.isBuyForMe).map(lineOf),
-    ...priceOf(ticked, area),
+    ...priceOf(tickedOf(cart, isBuyForMe), area),
   }
 }
-
-let lastId = 5000
-
-const serialNumber = (id: number) => `C${String(id).padStart(8, '0')}`
 
 /** Today's price of what was chosen; missing when there is no such thing. */
 export const priceOfChoice = (
@@ -90,11 +108,15 @@ export const priceOfChoice = (
     : chosenVariant(good, attribute)?.price
 
 /** A new line for what a product page or the help-buy form sends. */
-export function entryOf(record: AddCartRecord, price = Number(record.price)): CartEntry {
-  const id = ++lastId
+export function entryOf(
+  state: Pick<State, 'lastNumber'>,
+  record: AddCartRecord,
+  price = Number(record.price),
+): CartEntry {
+  const id = newId(state)
   return {
     id,
-    sn: serialNumber(id),
+    sn: record.sn ?? '',
     productId: record.productId,
     siteId: Number(record.siteId),
     sellersId: record.sellersId ?? null,
@@ -114,52 +136,4 @@ export function entryOf(record: AddCartRecord, price = Number(record.price)): Ca
     isBuyForMe: record.isBuyForMe,
     isValid: true,
   }
-}
-
-/** A line for a good of the sample data. */
-function entryFor(goods: Goods, id: number, attribute = {}, changes: Partial<CartEntry> = {}): CartEntry {
-  const good = goodById(goods, id)
-  if (!good) throw new Error(`There is no good ${id}`)
-  const record: AddCartRecord = {
-    attribute: Object.keys(attribute).length ? JSON.stringify(attribute) : '',
-    image: pictureOf(good),
-    images: JSON.stringify(picturesOf(good)),
-    isBuyForMe: false,
-    price: good.yen,
-    priceOld: good.was,
-    productId: good.id,
-    siteId: good.site,
-    title: good.title[2],
-    url: good.url,
-    categoryId: good.category,
-    categoryName: '',
-    isEsProduct: true,
-    sellersId: good.seller?.id,
-    sellersName: good.seller?.name,
-  }
-  return { ...entryOf(record, priceOfChoice(good, record)), isCheck: false, ...changes }
-}
-
-/** A cart in which something of everything lies. */
-export function sampleCart(): CartEntry[] {
-  const goods = makeGoods()
-  return [
-    entryFor(goods, 20102, {}, { isCheck: true, productServiceFeeVOS: [{ serviceFeeId: 1 }] }),
-    entryFor(goods, 50203),
-    entryFor(goods, 50101, { 状態: '中古' }, { isCheck: true, firstCartPrice: 5860 }),
-    entryFor(goods, 20206, {}, { firstCartPrice: 1000 }),
-    entryFor(goods, 30304, {}, { quantity: 2 }),
-    entryFor(goods, 30309, {}, { isValid: false }),
-    entryFor(goods, 50107),
-    entryFor(goods, 40103),
-    {
-      ...entryFor(goods, 40304, {}, { isBuyForMe: true, siteId: 98, sellersId: null, sellersName: null }),
-      title: '手ぬぐい 注染 金魚',
-      url: 'https://tenugui.example/kingyo',
-      attribute: '青',
-      price: 1430,
-      firstCartPrice: 1430,
-      remark: 'Please choose the blue one.',
-    },
-  ]
 }

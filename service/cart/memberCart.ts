@@ -5,7 +5,6 @@ import type {
   CartQuery,
   ChosenService,
 } from '../../src/api/memberCart'
-import type { Account } from '../members/accounts'
 import { type Caller, type Family, Refusal } from '../frame'
 import { type CartEntry, contentsOf, entryOf, priceOfChoice } from './cart'
 import { goodById } from '../goods/index'
@@ -17,14 +16,13 @@ import type { State } from '../state'
 /** Of one thing; the same as the stepper's end. */
 const mostPieces = 100
 
-export function memberCart({ goods }: State): Family {
-  /** The site that each member has filtered by; some calls don't repeat it. */
-  const shownSites = new WeakMap<Account, number>()
+export function memberCart(state: State): Family {
+  const { goods } = state
 
   function contents({ account, area }: Caller, query?: Partial<CartQuery>): CartContents {
     const isBuyForMe = !!query?.isBuyForMe
-    if (query && !isBuyForMe) shownSites.set(account, Number(query.siteId))
-    const site = isBuyForMe ? 98 : (shownSites.get(account) ?? 0)
+    if (query && !isBuyForMe) account.shownSite = Number(query.siteId)
+    const site = isBuyForMe ? 98 : account.shownSite
     return contentsOf(account.cart, site, isBuyForMe, area)
   }
 
@@ -58,11 +56,11 @@ export function memberCart({ goods }: State): Family {
   return {
     'POST /app/memberCart/addCart'(record: AddCartRecord & { id?: number }, { account: { cart } }) {
       if (record.isBuyForMe) {
-        if (!record.isBuyForMeEdit) cart.unshift(entryOf(record))
+        if (!record.isBuyForMeEdit) cart.unshift(entryOf(state, record))
         else {
           const entry = find(cart, record.id)
           const { id, sn, isCheck } = entry
-          Object.assign(entry, entryOf(record), { id, sn, isCheck })
+          Object.assign(entry, entryOf(state, record), { id, sn, isCheck })
         }
         return
       }
@@ -70,7 +68,7 @@ export function memberCart({ goods }: State): Family {
       const price = good && isBuyable(good.id) && priceOfChoice(good, record)
       if (!price)
         throw new Refusal(['These goods can’t be bought', '该商品无法购买', 'この商品は購入できません'])
-      putIn(cart, entryOf(record, price))
+      putIn(cart, entryOf(state, record, price))
     },
 
     'POST /app/memberCart/cartList': (query: CartQuery, caller) => contents(caller, query),

@@ -2,15 +2,21 @@ import { randomUUID } from 'node:crypto'
 import type { MemberAddress } from '../../src/api/address'
 import type { ProfileUpdate } from '../../src/api/auth'
 import type { MemberRecord, ProductFavourite } from '../../src/api/member'
-import { sampleAddresses } from './addresses'
+import { giveCoins } from './coins'
 import { ownership, proveCode, spendProof, targetOf } from './codes'
 import { Refusal } from '../frame'
-import { type CartEntry, sampleCart } from '../cart/cart'
-import { photo } from '../pictures'
+import type { SmallPayConfig } from '../../src/api/wallet'
+import type { CartEntry } from '../cart/cart'
 import type { State } from '../state'
 
+/** What of a member's record follows from other things. */
+type WorkedOut =
+  'interestTagVOList' | 'balance' | 'availableBalance' | 'cartNum' | 'messageUnreadNum' | 'isGeneratedOrder'
+
+export type MemberFacts = Omit<MemberRecord, WorkedOut>
+
 export interface Account {
-  member: MemberRecord
+  member: MemberFacts
   password: string
   /** Six digits; empty until the member has set them. */
   paymentPassword: string
@@ -22,13 +28,16 @@ export interface Account {
   guestOf: string
   /** Ids of the interest tags. */
   interests: number[]
-  coins: number
   /** The coins for a whole profile have been paid out. */
   hasProfileReward: boolean
   /** Deleted accounts stay, so that their number or address can't register again. */
   isClosed: boolean
   cart: CartEntry[]
   addresses: MemberAddress[]
+  /** The site that he has filtered his cart by; some calls don't repeat it. */
+  shownSite: number
+  /** Which payments need no password. */
+  smallPay: SmallPayConfig
   favourites: ProductFavourite[]
   /** Sellers, by site and id. */
   followed: { siteId: string; merchantId: string }[]
@@ -38,7 +47,7 @@ export interface Account {
 
 export const profileReward = 100
 
-const newMember: MemberRecord = {
+const newMember: MemberFacts = {
   id: 0,
   nickName: '',
   avatar: '',
@@ -49,20 +58,14 @@ const newMember: MemberRecord = {
   email: '',
   wechatName: '',
   wechatOpenId: '',
-  interestTagVOList: [],
   areaId: 5,
   IsTest: 0,
-  isGeneratedOrder: false,
   invitedByCode: '',
   idcardNo: '',
   idcardFront: '',
   idcardBack: '',
   level: 1,
-  messageUnreadNum: 0,
   customerUnReadNum: 0,
-  cartNum: 0,
-  balance: 0,
-  availableBalance: 0,
   balancePayEnabled: 0,
   systemType: '',
   deviceName: '',
@@ -79,7 +82,7 @@ const newMember: MemberRecord = {
 /** An account that isn't open yet: whoever calls adds it to the others. */
 export function newAccount(
   others: Account[],
-  member: Partial<MemberRecord>,
+  member: Partial<MemberFacts>,
   rest: Partial<Account> = {},
 ): Account {
   const id = 610482 + others.length * 7
@@ -91,45 +94,17 @@ export function newAccount(
     inviteCode: `SV${id}`,
     guestOf: '',
     interests: [],
-    coins: 0,
     hasProfileReward: false,
     isClosed: false,
     cart: [],
     addresses: [],
+    shownSite: 0,
+    smallPay: { enabled: false, singleLimit: 3000 },
     favourites: [],
     followed: [],
     history: [],
     ...rest,
   }
-}
-
-/** Two members to try the app with: one who has all she needs, one who has just come. */
-export function sampleAccounts(): Account[] {
-  const mei = newAccount(
-    [],
-    {
-      nickName: 'Mei',
-      avatar: photo('otter', 'rose', 'round'),
-      email: 'mei@example.com',
-      mobilePrefix: '+61',
-      mobile: '412345678',
-      sex: 2,
-      birthdate: '1994-04-12T00:00:00.000Z',
-      balance: 50_000,
-      availableBalance: 50_000,
-      balancePayEnabled: 1,
-      isGeneratedOrder: true,
-      level: 2,
-    },
-    {
-      password: 'sakura88',
-      paymentPassword: '246810',
-      coins: 320,
-      cart: sampleCart(),
-      addresses: sampleAddresses(),
-    },
-  )
-  return [mei, newAccount([mei], { nickName: 'Noa', email: 'noa@example.com' }, { password: 'momiji77' })]
 }
 
 const answersTo = ({ member }: Account, target: string) =>
@@ -208,11 +183,15 @@ export function fillProfile(state: State, account: Account, profile: ProfileUpda
 }
 
 /** Pays the coins for a whole profile, once. */
-export function rewardProfile(account: Account): boolean {
+export function rewardProfile(state: State, account: Account): boolean {
   const { nickName, birthdate, sex, mobile, email } = account.member
   const isWhole = !!(nickName && birthdate && sex && mobile && email && account.interests.length)
   if (!isWhole || account.hasProfileReward) return false
   account.hasProfileReward = true
-  account.coins += profileReward
+  giveCoins(state, account.member.id, profileReward, [
+    'Profile completed',
+    '完善个人资料',
+    'プロフィール完成',
+  ])
   return true
 }

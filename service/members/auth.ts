@@ -59,7 +59,11 @@ export const auth = (state: State): Family => ({
     fillProfile(state, account, form.updateMemberProfileDTO)
     spendProof(state, target)
     state.accounts.push(account)
-    return { token: signIn(account), receivedPoints: rewardProfile(account), pointAmount: profileReward }
+    return {
+      token: signIn(account),
+      receivedPoints: rewardProfile(state, account),
+      pointAmount: profileReward,
+    }
   },
 
   'POST /app/auth/sendCaptcha': ({ sendTarget, sendTargetPrefix, captchaKey }: CodeRequest) =>

@@ -4,7 +4,7 @@ import { accountOf, refuseTaken, refuseWeak } from './accounts'
 import { spendLetters } from './captchas'
 import { sendCode, spendCode, targetOf } from './codes'
 import { Answer, type Family, Refusal } from '../frame'
-import { interestTags } from './interests'
+import { memberRecordOf } from './record'
 import type { State } from '../state'
 import type { Words } from '../texts'
 
@@ -37,12 +37,7 @@ const unknownAccount: Words = [
 const historyLength = 200
 
 export const member = (state: State): Family => ({
-  'GET /app/member/getMemberDetail'(_, { account, language }): MemberRecord {
-    const interestTagVOList = interestTags(language)
-      .filter(({ tagId }) => account.interests.includes(tagId))
-      .map(({ tagId, tagName }) => ({ tagId, tagName, isSelected: true }))
-    return { ...account.member, interestTagVOList, cartNum: account.cart.length }
-  },
+  'GET /app/member/getMemberDetail': (_, { account, language }) => memberRecordOf(state, account, language),
 
   'POST /app/member/updateMember'(sent: DeviceReport & Partial<MemberRecord>, { account }) {
     const changes = writable.filter(field => field in sent).map(field => [field, sent[field]])

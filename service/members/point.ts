@@ -2,6 +2,7 @@ import type { ProfileUpdate } from '../../src/api/auth'
 import type { IdentityCard } from '../../src/api/point'
 import { fillProfile, profileReward, refuseUnknownInvite, rewardProfile } from './accounts'
 import { type Family, Refusal } from '../frame'
+import { coinsOf } from './coins'
 import { interestTags } from './interests'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
@@ -19,7 +20,7 @@ export const point = (state: State): Family => ({
 
   'POST /app/point/profile/update-and-award'(profile: ProfileUpdate, { account }) {
     fillProfile(state, account, profile)
-    return { pointsAwarded: rewardProfile(account), pointAmount: profileReward }
+    return { pointsAwarded: rewardProfile(state, account), pointAmount: profileReward }
   },
 
   'POST /app/point/verify-password': ({ password }: { password: string }, { account }) => ({
@@ -57,5 +58,5 @@ export const point = (state: State): Family => ({
     }
   },
 
-  'GET /app/point/account': (_, { account }) => ({ availablePoints: account.coins }),
+  'GET /app/point/account': (_, { account }) => ({ availablePoints: coinsOf(state, account.member.id) }),
 })

@@ -1,60 +1,142 @@
-import type { PayType } from '../../src/api/codes'
+import { randomUUID } from 'node:crypto'
+import { PayType, WalletRecordType } from '../../src/api/codes'
+import type { PaymentRequest, PaymentStarted, PayWay } from '../../src/api/pay'
+import type { Id } from '../../src/api/wrapper'
 import { type Family, Refusal } from '../frame'
-import type { Account, State } from '../state'
+import type { Account } from '../members/accounts'
+import { newNumber } from '../numbers'
+import { cancelService, isPending } from '../services/serviceOrders'
+import type { State } from '../state'
+import type { Words } from '../texts'
+import { balanceOf, writeRecord } from './balance'
+import { payables } from './payables'
+import { openPayment, type Payment } from './payments'
 
-/** Something that a member can pay for, whatever it is. */
-export interface Payment {
-  sn: string
-  payType: PayType
+/** A payment that its payer has taken to a card page or a payment app. Nothing is charged before he pays there. */
+export interface Checkout {
+  payment: string
   yen: number
-  payer: Account
-  isPaid: boolean
-  onPaid: () => void
+  way: PayWay
+  secondWay?: PayWay
 }
 
-export function requestPayment(state: State, payment: Omit<Payment, 'sn' | 'isPaid'>): Payment {
-  const sn = `P${String(state.payments.length + 1).padStart(10, '0')}`
-  const open = { ...payment, sn, isPaid: false }
-  state.payments.push(open)
-  return open
+const unavailableWay: Words = [
+  'This way to pay is not available',
+  '暂不支持该支付方式',
+  'このお支払い方法は利用できません',
+]
+const lowBalance: Words = ['Your balance is too low', '余额不足', '残高が不足しています']
+
+/** The part that the balance pays. */
+const fromBalance = (state: State, { owner }: Payment, { way, yen }: Pick<Checkout, 'way' | 'yen'>) =>
+  way === 'combination'
+    ? Math.min(balanceOf(state, owner).available, yen)
+    : way === 'balance' || way === 'small_amount_no_pwd'
+      ? yen
+      : 0
+
+export function refuseClosed(state: State, payment: Payment, yen: number) {
+  if (payment.status === 'paid')
+    throw new Refusal(['This is paid already', '该订单已支付', 'お支払い済みです'])
+  if (payment.status === 'void')
+    throw new Refusal(['This can no longer be paid', '该支付单已关闭', 'お支払いの受付は終了しました'])
+  if (payables[payment.type]!.due(state, payment) !== yen)
+    throw new Refusal([
+      'The amount has changed. Please open the order again',
+      '支付金额有误，请重新进入订单',
+      '金額が変わりました。注文を開き直してください',
+    ])
 }
 
-interface Order {
-  paymentSn: string
-  payAmount: number | string
-  payWay: string
-  payPassword?: string
+/** Checks everything once more, takes the money, and sets going what was paid for. */
+export function settle(state: State, payment: Payment, { yen, way, secondWay }: Omit<Checkout, 'payment'>) {
+  refuseClosed(state, payment, yen)
+  const own = fromBalance(state, payment, { way, yen })
+  if (own > balanceOf(state, payment.owner).available) throw new Refusal(lowBalance)
+  if (own) writeRecord(state, payment.owner, WalletRecordType.spent, -own)
+  payment.status = 'paid'
+  payment.paid = {
+    way,
+    secondWay,
+    yen,
+    fromBalance: own,
+    serialNumber: `T${newNumber(state)}`,
+    at: Date.now(),
+  }
+  payables[payment.type]!.onPaid?.(state, payment)
 }
+
+function refuseWrongPassword({ paymentPassword }: Account, typed: string | undefined) {
+  if (!paymentPassword || typed !== paymentPassword)
+    throw new Refusal(['Wrong payment password', '支付密码错误', '支払いパスワードが正しくありません'])
+}
+
+/** Opens a page for cards; a payment app gets the bare key, and settles it by the same address. */
+function checkOut(state: State, origin: string, checkout: Checkout): PaymentStarted {
+  const key = randomUUID()
+  state.checkouts[key] = checkout
+  const isCard = [checkout.way, checkout.secondWay].includes('credit_card')
+  return { message: isCard ? `${origin}/pay/${key}` : key }
+}
+
+const outside: PayWay[] = ['credit_card', 'aliPay', 'weChat', 'union_pay']
 
 export const pay = (state: State): Family => ({
   /** A balance can't be topped up from itself. */
-  'GET /app/pay/method': ({ isBalance }: { isBalance?: string }) => (isBalance === 'true' ? [] : ['balance']),
+  'GET /app/pay/method': ({ isBalance }: { isBalance?: string }) =>
+    isBalance === 'true' ? state.payWays.filter(way => outside.includes(way)) : state.payWays,
 
-  'POST /app/pay/combinedPayment'({ paymentSn, payAmount, payWay, payPassword }: Order, { account }) {
-    const payment = state.payments.find(({ sn, payer }) => sn === paymentSn && payer === account)
+  'POST /app/pay/combinedPayment'(request: PaymentRequest, { account, origin }): PaymentStarted {
+    const { paymentSn, payType, payWay: way, twoPayWay: secondWay } = request
+    const payment = state.payments.find(
+      ({ sn, type, owner }) => sn === paymentSn && type === Number(payType) && owner === account.member.id,
+    )
     if (!payment) throw new Refusal(['Unknown payment', '支付单不存在', 'お支払いが見つかりません'])
-    if (payment.isPaid) throw new Refusal(['This is paid already', '该订单已支付', 'お支払い済みです'])
-    if (Number(payAmount) !== payment.yen)
-      throw new Refusal([
-        'The amount has changed. Please open the order again',
-        '支付金额有误，请重新进入订单',
-        '金額が変わりました。注文を開き直してください',
-      ])
-    if (payWay !== 'balance')
-      throw new Refusal([
-        'This way to pay is not available',
-        '暂不支持该支付方式',
-        'このお支払い方法は利用できません',
-      ])
-    if (!account.paymentPassword || payPassword !== account.paymentPassword)
-      throw new Refusal(['Wrong payment password', '支付密码错误', '支払いパスワードが正しくありません'])
-    if (account.member.availableBalance < payment.yen)
-      throw new Refusal(['Your balance is too low', '余额不足', '残高が不足しています'])
+    const yen = Number(request.payAmount)
+    refuseClosed(state, payment, yen)
+    if (!state.payWays.includes(way)) throw new Refusal(unavailableWay)
 
-    account.member.balance -= payment.yen
-    account.member.availableBalance -= payment.yen
-    payment.isPaid = true
-    payment.onPaid()
+    const checkout = { payment: paymentSn, yen, way, secondWay }
+    if (way === 'balance' || way === 'combination') refuseWrongPassword(account, request.payPassword)
+    if (way === 'combination') {
+      if (!secondWay || !outside.includes(secondWay) || !state.payWays.includes(secondWay))
+        throw new Refusal(unavailableWay)
+      return checkOut(state, origin, checkout)
+    }
+    if (outside.includes(way)) return checkOut(state, origin, { ...checkout, secondWay: undefined })
+    if (
+      way === 'small_amount_no_pwd' &&
+      !(account.smallPay.enabled && yen <= Number(account.smallPay.singleLimit))
+    )
+      throw new Refusal([
+        'This amount needs your payment password',
+        '该金额需要输入支付密码',
+        'この金額には支払いパスワードが必要です',
+      ])
+    settle(state, payment, { yen, way })
     return { message: '' }
+  },
+
+  'POST /app/pay/recharge'({ amount, payWay }: { amount: Id; payWay: PayWay }, { account, origin }) {
+    const yen = Number(amount)
+    if (!Number.isInteger(yen) || yen <= 0)
+      throw new Refusal(['Please enter a whole amount', '请输入正确的金额', '金額を正しく入力してください'])
+    if (!outside.includes(payWay) || !state.payWays.includes(payWay)) throw new Refusal(unavailableWay)
+    const { sn } = openPayment(state, { type: PayType.recharge, owner: account.member.id, topUp: yen })
+    return checkOut(state, origin, { payment: sn, yen, way: payWay })
+  },
+
+  'POST /app/pay/cancelServiceTicket'({ serviceTicketOrderId }: { serviceTicketOrderId: Id[] }, { account }) {
+    const ids = serviceTicketOrderId.map(Number)
+    const services = state.serviceOrders.filter(
+      ({ id, owner }) => ids.includes(id) && owner === account.member.id,
+    )
+    if (!services.length || !services.every(service => isPending(state, service)))
+      throw new Refusal([
+        'This service can no longer be cancelled',
+        '该服务已无法取消',
+        'このサービスは取り消せません',
+      ])
+    for (const service of services) cancelService(state, service)
   },
 })

@@ -1,21 +1,24 @@
 import { Hono } from 'hono'
+import type { LanguageCode } from '../../src/request/languages'
 import { articleIn } from './articles'
 
 /** Pages of the service's web host that the phone's browser opens, with the articles that they show. */
 const articles = { '/Rule5.aspx': '4506', '/Rule4.aspx': '4496' }
 
 /** A browser names its languages, the preferred one first. */
-const languageOf = (accepted = '') =>
+export const browserLanguage = (accepted = ''): LanguageCode =>
   accepted.startsWith('zh') ? 'zh_CN' : accepted.startsWith('ja') ? 'ja_JP' : 'en'
+
+export const webPage = (title: string, content: string) =>
+  `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
+<style>body{max-width:40em;margin:0 auto;padding:24px 16px;color:#1f1f1f;font:16px/1.6 system-ui,sans-serif}
+.sum{font-size:32px;font-weight:700}button{width:100%;min-height:48px;border:0;border-radius:24px;color:#fff;background:#1f1f1f;font:inherit}</style>
+<h1>${title}</h1>${content}`
 
 export const webPages = new Hono()
 
 for (const [path, id] of Object.entries(articles))
   webPages.get(path, context => {
-    const { name, conts } = articleIn(languageOf(context.req.header('accept-language')), id)
-    return context.html(
-      `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${name}</title>
-<style>body{max-width:40em;margin:0 auto;padding:24px 16px;color:#1f1f1f;font:16px/1.6 system-ui,sans-serif}</style>
-<h1>${name}</h1>${conts}`,
-    )
+    const { name, conts } = articleIn(browserLanguage(context.req.header('accept-language')), id)
+    return context.html(webPage(name, conts))
   })

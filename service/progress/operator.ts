@@ -2,7 +2,7 @@ import { setTimeout as wait } from 'node:timers/promises'
 import type { HttpBindings } from '@hono/node-server'
 import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response'
 import { Hono } from 'hono'
-import { letStaffWork } from './staff'
+import { comingSteps, moveOn } from './steps'
 import type { State } from '../state'
 
 /** Makes the next calls of an address fail. */
@@ -23,10 +23,20 @@ const usual: Omit<Fault, 'path'> = { as: 'code', times: 1, code: 500, message: '
 export function operator(state: State) {
   const app = new Hono<{ Bindings: HttpBindings }>()
 
-  app.post('/operator/next', context => {
-    letStaffWork(state, Infinity)
-    return context.json({ waiting: state.errands.length })
-  })
+  app.get('/operator/next', context =>
+    context.json(
+      comingSteps(state).map(({ thing: { kind, sn, status }, steps }) => ({
+        kind,
+        sn,
+        status,
+        steps: steps.map(({ name }) => name),
+      })),
+    ),
+  )
+
+  app.post('/operator/next', async context =>
+    context.json(moveOn(state, await context.req.json().catch(() => ({})))),
+  )
 
   app.post('/operator/fault', async context => {
     const fault: Fault = { ...usual, ...(await context.req.json()) }

@@ -1,0 +1,22 @@
+import { makeService } from './app'
+import { makeState } from './state'
+
+/** A service of a test's own, and calls to it as the sample member in New Zealand, without a server between. */
+export function startService(state = makeState()) {
+  const service = makeService(state)
+  const [{ member, tokens }] = state.accounts
+  tokens.push('mei')
+
+  /** Answers the data, and throws what the service refuses. Without a body it is a GET. */
+  async function call<Data>(path: string, sent?: object): Promise<Data> {
+    const answer = await service.request(`/app/${path}`, {
+      method: sent ? 'POST' : 'GET',
+      headers: { 'content-type': 'application/json', authorization: 'mei', currency: '6', lang: '1' },
+      body: sent && JSON.stringify(sent),
+    })
+    const { code, message, data } = await answer.json()
+    if (code !== 200) throw new Error(message)
+    return data
+  }
+  return { state, service, member: member.id, call }
+}

@@ -1,0 +1,56 @@
+import { type DeliveryStatus, type PostStatus, ReviewPayStatus } from '../../src/api/codes'
+import type { MemberAddress } from '../../src/api/address'
+import type { DeclarationItem } from '../../src/api/delivery'
+import { sum } from '../numbers'
+import { isPaid } from '../payments/payments'
+import type { Moving } from '../progress/thing'
+import type { State } from '../state'
+
+/** Packages that a member has sent home together. Its number is also that of its payment. */
+export interface Delivery extends Moving<'delivery', DeliveryStatus> {
+  id: number
+  packages: string[]
+  /** As it was when the delivery was ordered. */
+  address: MemberAddress
+  lineId: number
+  isSelfDeclared: boolean
+  declaration: DeclarationItem[]
+  /** Kilograms that are charged for. */
+  weight: number
+  /** Yen. */
+  fees: { shipping: number; handling: number; storage: number; additional: number }
+  /** Yen for services, each with the packages it is for. */
+  services: { serviceFeeId: number; yen: number; packages: string[] }[]
+  /** Yen that the coupons take off, which the member chose last. */
+  discount: number
+  /** What the warehouse found when it weighed the parcel again. */
+  review?: {
+    weight: number
+    sizeWeight: number
+    length: number
+    width: number
+    height: number
+    shippingFee: number
+    /** Yen that went back. */
+    returned: number
+    /** More to be paid, under a number of its own. */
+    supplement?: { sn: string; yen: number }
+  }
+  carrier?: { company: string; number: string; url: string }
+  adminRemark: string
+  post: PostStatus
+  isHidden: boolean
+}
+
+export const priceOfDelivery = ({ fees, services, discount }: Delivery) =>
+  sum(Object.values(fees)) + sum(services.map(({ yen }) => yen)) - discount
+
+/** Nothing before the parcel has been weighed again. */
+export function reviewPayStatusOf(state: State, { review }: Delivery): ReviewPayStatus | null {
+  if (!review) return null
+  const { supplement } = review
+  return supplement && !isPaid(state, supplement.sn) ? ReviewPayStatus.due : ReviewPayStatus.settled
+}
+
+export const deliveryWith = (state: State, parcel: string, status: DeliveryStatus) =>
+  state.deliveries.find(delivery => delivery.status === status && delivery.packages.includes(parcel))

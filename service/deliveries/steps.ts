@@ -1,0 +1,55 @@
+import { DeliveryStatus, PayType } from '../../src/api/codes'
+import { newNumber } from '../numbers'
+import { giveBack, openPayment, paymentOf } from '../payments/payments'
+import type { Step } from '../progress/steps'
+import type { State } from '../state'
+import { days } from '../time'
+import type { Delivery } from './deliveries'
+import { shippingFeeOf } from './lines'
+
+const { toBePacked, packing, toBeShipped, shipped } = DeliveryStatus
+
+/** The second weighing: with all its filling, the parcel is so much heavier than its packages. */
+const weighAgain = (by: number) => (state: State, delivery: Delivery) => {
+  const { lineId } = delivery
+  const weight = Math.max(0.1, Math.round((delivery.weight + by) * 100) / 100)
+  const shippingFee = by ? shippingFeeOf(lineId, weight) : delivery.fees.shipping
+  const difference = shippingFee - delivery.fees.shipping
+  delivery.review = {
+    weight,
+    sizeWeight: Math.round(weight * 80) / 100,
+    length: 40,
+    width: 30,
+    height: 20,
+    shippingFee,
+    returned: Math.max(0, -difference),
+  }
+  if (difference < 0) giveBack(state, paymentOf(state, delivery.sn), -difference)
+  if (difference > 0) {
+    const sn = newNumber(state)
+    openPayment(state, {
+      sn,
+      type: PayType.supplement,
+      owner: delivery.owner,
+      expires: Date.now() + 60 * days,
+    })
+    delivery.review.supplement = { sn, yen: difference }
+  }
+}
+
+export const deliverySteps: Step<Delivery>[] = [
+  { name: 'pack', from: [toBePacked], to: packing, seconds: 60 },
+  { name: 'equal', from: [packing], to: toBeShipped, seconds: 60, also: weighAgain(0) },
+  { name: 'heavier', from: [packing], to: toBeShipped, also: weighAgain(1) },
+  { name: 'lighter', from: [packing], to: toBeShipped, also: weighAgain(-0.5) },
+  {
+    name: 'ship',
+    from: [toBeShipped],
+    to: shipped,
+    seconds: 60,
+    also(state, delivery) {
+      const number = `EM${newNumber(state).slice(-9)}JP`
+      delivery.carrier = { company: 'Japan Post EMS', number, url: `https://parcels.example/${number}` }
+    },
+  },
+]

@@ -1,0 +1,18 @@
+import { newId, sum } from '../numbers'
+import type { State } from '../state'
+import type { Words } from '../texts'
+
+/** Coins that a member got or spent. What he has is their sum. */
+export interface CoinRecord {
+  id: number
+  owner: number
+  title: Words
+  coins: number
+  at: number
+}
+
+export const giveCoins = (state: State, owner: number, coins: number, title: Words) =>
+  state.coinRecords.push({ id: newId(state), owner, title, coins, at: Date.now() })
+
+export const coinsOf = (state: State, member: number) =>
+  sum(state.coinRecords.filter(({ owner }) => owner === member).map(({ coins }) => coins))

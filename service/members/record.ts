@@ -1,0 +1,24 @@
+import type { MemberRecord } from '../../src/api/member'
+import type { LanguageCode } from '../../src/request/languages'
+import { unreadOf } from '../messages/messages'
+import { balanceOf } from '../payments/balance'
+import type { State } from '../state'
+import type { Account } from './accounts'
+import { interestTags } from './interests'
+
+/** The member as the app sees him. */
+export function memberRecordOf(state: State, account: Account, language: LanguageCode): MemberRecord {
+  const { member } = account
+  const { balance, available } = balanceOf(state, member.id)
+  return {
+    ...member,
+    interestTagVOList: interestTags(language)
+      .filter(({ tagId }) => account.interests.includes(tagId))
+      .map(({ tagId, tagName }) => ({ tagId, tagName, isSelected: true })),
+    balance,
+    availableBalance: available,
+    cartNum: account.cart.filter(({ isHidden }) => !isHidden).length,
+    messageUnreadNum: unreadOf(state, member.id).length,
+    isGeneratedOrder: state.orders.some(({ owner }) => owner === member.id),
+  }
+}

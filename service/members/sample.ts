@@ -1,0 +1,36 @@
+import { WalletRecordType } from '../../src/api/codes'
+import { sampleCart } from '../cart/sample'
+import { writeRecord } from '../payments/balance'
+import { photo } from '../pictures'
+import type { State } from '../state'
+import { newAccount } from './accounts'
+import { sampleAddresses } from './addresses'
+import { giveCoins } from './coins'
+
+/** Two members to try the app with: Mei, who has all she needs, and Noa, who has just come. */
+export function addMembers(state: State) {
+  const mei = newAccount(
+    [],
+    {
+      nickName: 'Mei',
+      avatar: photo('otter', 'rose', 'round'),
+      email: 'mei@example.com',
+      mobilePrefix: '+61',
+      mobile: '412345678',
+      sex: 2,
+      birthdate: '1994-04-12T00:00:00.000Z',
+      balancePayEnabled: 1,
+      level: 2,
+    },
+    {
+      password: 'sakura88',
+      paymentPassword: '246810',
+      cart: sampleCart(state),
+      addresses: sampleAddresses(),
+    },
+  )
+  const noa = newAccount([mei], { nickName: 'Noa', email: 'noa@example.com' }, { password: 'momiji77' })
+  state.accounts.push(mei, noa)
+  writeRecord(state, mei.member.id, WalletRecordType.paidIn, 50_000)
+  giveCoins(state, mei.member.id, 320, ['Daily sign-in', '每日签到', '毎日のチェックイン'])
+}

@@ -1,0 +1,8 @@
+import type { State } from './state'
+
+/** A number that nothing else bears: digits only, since the customer-service chat reads it as a number. */
+export const newNumber = (state: Pick<State, 'lastNumber'>) => String(++state.lastNumber)
+
+export const newId = (state: Pick<State, 'lastNumber'>) => ++state.lastNumber
+
+export const sum = (amounts: number[]) => amounts.reduce((total, amount) => total + amount, 0)

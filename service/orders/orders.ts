@@ -1,0 +1,119 @@
+import { OrderStatus, OrderType, RefundStatus, UserOperation } from '../../src/api/codes'
+import { newId, newNumber, sum } from '../numbers'
+import { giveBack, isPaid, paymentOf } from '../payments/payments'
+import { begin, type Moving } from '../progress/thing'
+import { dropServicesOf } from '../services/serviceOrders'
+import type { State } from '../state'
+
+/** One product that a member buys. */
+export interface Order extends Moving<'order', OrderStatus> {
+  /** Number of the payment, which several orders may share. */
+  payment: string
+  type: OrderType
+  /** Names this good in this order: the product's own id would let photos of a later order land on this one. */
+  goodId: number
+  /** The line of the cart that it was. */
+  cartProductId: number
+  product: {
+    id: number | string
+    siteId: number
+    isEsProduct: boolean
+    sellersId: string | null
+    name: string
+    cover: string
+    link: string
+    /** JSON text of the chosen options; empty without options. */
+    attribute: string
+  }
+  /** Yen for one piece. */
+  price: number
+  count: number
+  /** Yen, less the coupons. */
+  fees: { handling: number; shipping: number; writing: number; services: number }
+  /** Yen that coupons took off goods and fees. */
+  discount: number
+  /** The member's. */
+  remark: string
+  /** The staff's. It makes the app show the order instructions before paying. */
+  adminRemark: string
+  refundStatus: RefundStatus
+  /** Yen that came back. */
+  refunded: number
+  asked: UserOperation
+  /** When this can't be had, the other orders of the payment aren't wanted either. */
+  isAllOrNothing: boolean
+  isReAddCart: boolean
+  isHidden: boolean
+  photos: string[]
+  /** Number of the package in which it lies. */
+  package?: string
+}
+
+type NewOrder = Pick<Order, 'owner' | 'payment' | 'type' | 'product' | 'price' | 'count' | 'fees'>
+
+/** An order that waits for its payment; help-buy orders wait for the staff first. */
+export function newOrder(state: State, order: NewOrder & Partial<Order>): Order {
+  const status = order.type === OrderType.helpBuy ? OrderStatus.inReview : OrderStatus.unpaid
+  const placed: Order = {
+    ...begin('order', newNumber(state), order.owner, status),
+    goodId: newId(state),
+    cartProductId: 0,
+    discount: 0,
+    remark: '',
+    adminRemark: '',
+    refundStatus: RefundStatus.none,
+    refunded: 0,
+    asked: UserOperation.none,
+    isAllOrNothing: false,
+    isReAddCart: false,
+    isHidden: false,
+    photos: [],
+    ...order,
+  }
+  state.orders.push(placed)
+  return placed
+}
+
+export const goodsPriceOf = ({ type, price, count }: Order) =>
+  type === OrderType.forwarded ? 0 : price * count
+
+/** The order's share of its payment. */
+export const payableOf = (order: Order) =>
+  goodsPriceOf(order) + sum(Object.values(order.fees)) - order.discount
+
+export const ordersOfPayment = (state: State, payment: string) =>
+  state.orders.filter(order => order.payment === payment)
+
+export const ordersInPackage = (state: State, number: string) =>
+  state.orders.filter(order => order.package === number)
+
+const underWay: OrderStatus[] = [
+  OrderStatus.paid,
+  OrderStatus.buying,
+  OrderStatus.bought,
+  OrderStatus.onItsWay,
+  OrderStatus.arrived,
+]
+
+/** Paid, and not in the warehouse yet: the member may urge it, or ask for his money. */
+export const isUnderWay = ({ status }: Order) => underWay.includes(status)
+
+/** An order that comes to nothing: what was paid for it goes back, and it leaves its package. */
+export function letGo(state: State, order: Order) {
+  dropServicesOf(state, order)
+  if (isPaid(state, order.payment)) {
+    const yen = payableOf(order) - order.refunded
+    giveBack(state, paymentOf(state, order.payment), yen)
+    order.refunded += yen
+    order.refundStatus = RefundStatus.refunded
+  }
+  leavePackage(state, order)
+}
+
+/** A package from which everything is gone is gone itself. */
+export function leavePackage(state: State, order: Order) {
+  const left = order.package
+  delete order.package
+  if (left && !ordersInPackage(state, left).length)
+    state.packages = state.packages.filter(({ sn }) => sn !== left)
+}

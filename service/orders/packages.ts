@@ -1,0 +1,50 @@
+import { OrderStatus } from '../../src/api/codes'
+import { sum } from '../numbers'
+import { begunAt, type Moving } from '../progress/thing'
+import type { State } from '../state'
+import { days } from '../time'
+import { type Order, ordersInPackage } from './orders'
+
+/** Orders that were bought together, and later lie in the warehouse as one parcel. */
+export interface Package extends Moving<
+  'package',
+  typeof OrderStatus.buying | typeof OrderStatus.warehoused | typeof OrderStatus.sent
+> {
+  id: number
+  /** Known once it was weighed: kilograms and centimetres. */
+  size?: { weight: number; sizeWeight: number; length: number; width: number; height: number }
+  /** Holds goods that not every way of shipping takes. */
+  isSpecial: boolean
+  /** Yen that the warehouse paid at the door. */
+  additionalFee: number
+  photos: string[]
+}
+
+/** A purchase order keeps its status while its orders go on: it stands where the slowest of them stands. */
+export const stageOf = (state: State, { sn, status }: Package): OrderStatus =>
+  status === OrderStatus.buying
+    ? (Math.min(...ordersInPackage(state, sn).map(order => order.status)) as OrderStatus)
+    : status
+
+const freeDays = 30
+const yenPerDay = 50
+
+/** Days in the warehouse beyond the free ones, and yen for them. */
+export function storageOf(parcel: Package) {
+  const stored = parcel.log.find(({ status }) => status === OrderStatus.warehoused)?.at ?? begunAt(parcel)
+  const storageDay = Math.max(0, Math.floor((Date.now() - stored) / days) - freeDays)
+  return { freeStorageDays: freeDays, storageDay, storageFee: storageDay * yenPerDay }
+}
+
+/** Grams of one order; goods of a kind weigh the same. */
+export const gramsOf = ({ product, count }: Pick<Order, 'product' | 'count'>) =>
+  (250 + ((parseInt(String(product.id)) || 0) % 7) * 150) * count
+
+const round = (number: number) => Math.round(number * 100) / 100
+
+/** What the scales say of these orders, packed together. */
+export function weigh(orders: Order[]): Package['size'] {
+  const weight = round(sum(orders.map(gramsOf)) / 1000 + 0.1)
+  const [length, width, height] = [30, 20, Math.ceil(weight * 6) + 4]
+  return { weight, sizeWeight: round((length * width * height) / 6000), length, width, height }
+}

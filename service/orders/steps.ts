@@ -1,0 +1,105 @@
+import { OrderStatus, OrderType, RefundStatus } from '../../src/api/codes'
+import { newId, newNumber } from '../numbers'
+import { move } from '../progress/move'
+import type { Step } from '../progress/steps'
+import { begin } from '../progress/thing'
+import type { State } from '../state'
+import { isUnderWay, letGo, type Order, ordersInPackage, ordersOfPayment } from './orders'
+import { type Package, weigh } from './packages'
+
+const { inReview, unpaid, paid, buying, bought, onItsWay, arrived, warehoused, unavailable, refunded } =
+  OrderStatus
+
+const underWay = [paid, buying, bought, onItsWay, arrived] as const
+const wantsRefund = (_: State, { refundStatus }: Order) => refundStatus === RefundStatus.underWay
+/** Nobody goes on with an order whose money is asked for. */
+const goesOn = (state: State, order: Order) => !wantsRefund(state, order)
+
+const isForwarded = ({ type }: Order) => type === OrderType.forwarded
+
+export function newPackage(state: State, orders: Order[], status: Package['status']): Package {
+  const parcel: Package = {
+    ...begin('package', newNumber(state), orders[0].owner, status),
+    id: newId(state),
+    isSpecial: false,
+    additionalFee: 0,
+    photos: [],
+  }
+  for (const order of orders) order.package = parcel.sn
+  state.packages.push(parcel)
+  return parcel
+}
+
+/** What is paid together at one seller is bought together. */
+function buyRest(state: State, order: Order) {
+  const isSameShop = ({ product }: Order) =>
+    product.siteId === order.product.siteId && product.sellersId === order.product.sellersId
+  const rest = ordersOfPayment(state, order.payment).filter(
+    other => other.status === paid && isSameShop(other) && goesOn(state, other),
+  )
+  for (const other of rest) move(state, other, buying)
+  newPackage(state, [order, ...rest], buying)
+}
+
+/** Who wants all or nothing gets nothing. */
+function sellOut(state: State, order: Order) {
+  letGo(state, order)
+  if (!order.isAllOrNothing) return
+  for (const other of ordersOfPayment(state, order.payment).filter(isUnderWay)) {
+    move(state, other, unavailable)
+    letGo(state, other)
+  }
+}
+
+export const orderSteps: Step<Order>[] = [
+  { name: 'approve', from: [inReview], to: unpaid, seconds: 60 },
+  { name: 'refuse', from: [inReview], to: unavailable },
+  { name: 'refund', from: underWay, to: refunded, seconds: 60, isOpen: wantsRefund, also: letGo },
+  {
+    name: 'refuse',
+    from: underWay,
+    isOpen: wantsRefund,
+    also: (_, order) => void (order.refundStatus = RefundStatus.failed),
+  },
+  {
+    name: 'buy',
+    from: [paid],
+    to: buying,
+    seconds: 60,
+    isOpen: (state, order) =>
+      goesOn(state, order) && order.type !== OrderType.supplement && !isForwarded(order),
+    also: buyRest,
+  },
+  {
+    name: 'receive',
+    from: [buying, bought, onItsWay],
+    to: arrived,
+    seconds: 60,
+    isOpen: goesOn,
+  },
+  {
+    name: 'receive',
+    from: [paid],
+    to: arrived,
+    seconds: 60,
+    isOpen: (state, order) => goesOn(state, order) && isForwarded(order),
+    also: (state, order) => void newPackage(state, [order], buying),
+  },
+  { name: 'sellOut', from: [paid, buying], to: unavailable, isOpen: goesOn, also: sellOut },
+]
+
+export const packageSteps: Step<Package>[] = [
+  {
+    name: 'weigh',
+    from: [buying],
+    to: warehoused,
+    seconds: 60,
+    isOpen: (state, { sn }) =>
+      ordersInPackage(state, sn).every(order => order.status === arrived && goesOn(state, order)),
+    also(state, parcel) {
+      const orders = ordersInPackage(state, parcel.sn)
+      for (const order of orders) move(state, order, warehoused)
+      parcel.size = weigh(orders)
+    },
+  },
+]

@@ -1,0 +1,26 @@
+import { WalletRecordType } from '../../src/api/codes'
+import { newId, sum } from '../numbers'
+import type { State } from '../state'
+
+/** Money that came into a member's balance, or left it. The balance is the sum of these. */
+export interface WalletRecord {
+  id: number
+  owner: number
+  type: WalletRecordType
+  /** Yen, less than 0 when it left. */
+  yen: number
+  at: number
+}
+
+export const writeRecord = (state: State, owner: number, type: WalletRecordType, yen: number) =>
+  state.walletRecords.push({ id: newId(state), owner, type, yen, at: Date.now() })
+
+/** Yen: all that is the member's, what of it is frozen, and what he can spend. */
+export function balanceOf(state: State, member: number) {
+  const own = state.walletRecords.filter(({ owner }) => owner === member)
+  const available = sum(own.map(({ yen }) => yen))
+  const isFreezing = (type: WalletRecordType) =>
+    type === WalletRecordType.frozen || type === WalletRecordType.released
+  const frozen = -sum(own.filter(({ type }) => isFreezing(type)).map(({ yen }) => yen))
+  return { balance: available + frozen, frozen, available }
+}

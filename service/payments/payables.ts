@@ -1,0 +1,64 @@
+import { BidStatus, DeliveryStatus, OrderStatus, PayType, WalletRecordType } from '../../src/api/codes'
+import { priceOfBid } from '../bids/bids'
+import { type Delivery, priceOfDelivery } from '../deliveries/deliveries'
+import { sum } from '../numbers'
+import { ordersInPackage, ordersOfPayment, payableOf } from '../orders/orders'
+import { move } from '../progress/move'
+import { priceOfServices } from '../services/serviceOrders'
+import type { State } from '../state'
+import { writeRecord } from './balance'
+import type { Payment } from './payments'
+
+/** What can be paid for: how much is due now, what the money sets going, and what happens when it never comes. */
+interface Payable {
+  due(state: State, payment: Payment): number
+  onPaid?(state: State, payment: Payment): void
+  onExpired?(state: State, payment: Payment): void
+}
+
+const unpaidOrders = (state: State, { sn }: Payment) =>
+  ordersOfPayment(state, sn).filter(({ status }) => status === OrderStatus.unpaid)
+
+const deliveryOf = (state: State, { sn }: Payment): Delivery =>
+  state.deliveries.find(delivery => [delivery.sn, delivery.review?.supplement?.sn].includes(sn))!
+
+const bidOf = (state: State, { sn }: Payment) => state.bids.find(({ payment }) => payment === sn)!
+
+export const payables: Partial<Record<PayType, Payable>> = {
+  [PayType.order]: {
+    due: (state, payment) => sum(unpaidOrders(state, payment).map(payableOf)),
+    onPaid(state, payment) {
+      for (const order of unpaidOrders(state, payment)) move(state, order, OrderStatus.paid)
+    },
+    onExpired(state, payment) {
+      for (const order of unpaidOrders(state, payment)) move(state, order, OrderStatus.paymentExpired)
+    },
+  },
+  [PayType.delivery]: {
+    due: (state, payment) => priceOfDelivery(deliveryOf(state, payment)),
+    onPaid(state, payment) {
+      const delivery = deliveryOf(state, payment)
+      move(state, delivery, DeliveryStatus.toBePacked)
+      for (const parcel of state.packages.filter(({ sn }) => delivery.packages.includes(sn))) {
+        move(state, parcel, OrderStatus.sent)
+        for (const order of ordersInPackage(state, parcel.sn)) move(state, order, OrderStatus.sent)
+      }
+    },
+    onExpired: (state, payment) => move(state, deliveryOf(state, payment), DeliveryStatus.paymentExpired),
+  },
+  [PayType.recharge]: {
+    due: (_, { topUp = 0 }) => topUp,
+    onPaid: (state, { owner, topUp = 0 }) => void writeRecord(state, owner, WalletRecordType.paidIn, topUp),
+  },
+  [PayType.supplement]: {
+    due: (state, payment) => deliveryOf(state, payment).review!.supplement!.yen,
+  },
+  [PayType.service]: {
+    due: (state, { sn }) => priceOfServices(state.serviceOrders.find(({ payment }) => payment === sn)!),
+  },
+  [PayType.bid]: {
+    due: (state, payment) => priceOfBid(bidOf(state, payment)),
+    onPaid: (state, payment) => move(state, bidOf(state, payment), BidStatus.bidding),
+    onExpired: (state, payment) => move(state, bidOf(state, payment), BidStatus.cancelled),
+  },
+}

@@ -1,0 +1,50 @@
+import { PayType, WalletRecordType } from '../../src/api/codes'
+import type { PayWay } from '../../src/api/pay'
+import { newNumber } from '../numbers'
+import type { State } from '../state'
+import { days } from '../time'
+import { writeRecord } from './balance'
+
+/** One request for money. What is due is asked of the thing itself, at the moment of paying. */
+export interface Payment {
+  sn: string
+  type: PayType
+  owner: number
+  status: 'open' | 'paid' | 'void'
+  /** When the time to pay is over. */
+  expires: number
+  /** Yen, when the member pays into his own balance. */
+  topUp?: number
+  paid?: {
+    way: PayWay
+    /** Paid what the balance didn't cover. */
+    secondWay?: PayWay
+    yen: number
+    /** The part that came from the balance. */
+    fromBalance: number
+    serialNumber: string
+    at: number
+  }
+}
+
+export function openPayment(
+  state: State,
+  { sn = newNumber(state), ...payment }: Pick<Payment, 'type' | 'owner'> & Partial<Payment>,
+): Payment {
+  const open: Payment = { sn, status: 'open', expires: Date.now() + days, ...payment }
+  state.payments.push(open)
+  return open
+}
+
+export function paymentOf(state: State, number: string): Payment {
+  const payment = state.payments.find(({ sn }) => sn === number)
+  if (!payment) throw new Error(`There is no payment ${number}`)
+  return payment
+}
+
+export const isPaid = (state: State, number: string) => paymentOf(state, number).status === 'paid'
+
+/** The only way that money goes back: into the balance, however it was paid. */
+export function giveBack(state: State, { owner }: Payment, yen: number) {
+  if (yen > 0) writeRecord(state, owner, WalletRecordType.refunded, yen)
+}

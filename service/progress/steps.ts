@@ -1,0 +1,88 @@
+import { bidSteps } from '../bids/steps'
+import { deliverySteps } from '../deliveries/steps'
+import { orderSteps, packageSteps } from '../orders/steps'
+import { serviceSteps } from '../services/steps'
+import type { State } from '../state'
+import { move } from './move'
+import { since, type Thing, thingsOf } from './thing'
+
+/** Something that staff do to a thing. */
+export interface Step<T extends Thing = Thing> {
+  name: string
+  from: readonly T['status'][]
+  /** Missing when the thing stays where it is. */
+  to?: T['status']
+  /** After so long staff do it unasked. Without a time, they only do it when it is asked for by name. */
+  seconds?: number
+  isOpen?(state: State, thing: T): boolean
+  /** What else changes, once the thing has moved. */
+  also?(state: State, thing: T): void
+}
+
+/** Everything that staff do. Where a thing has several ways on, the first open one is taken. */
+const steps: { [Kind in Thing['kind']]: Step<Extract<Thing, { kind: Kind }>>[] } = {
+  order: orderSteps,
+  package: packageSteps,
+  delivery: deliverySteps,
+  service: serviceSteps,
+  bid: bidSteps,
+}
+
+export interface Move {
+  kind: Thing['kind']
+  sn: string
+  step: string
+  from: number
+  to: number
+}
+
+const openSteps = (state: State, thing: Thing) =>
+  (steps[thing.kind] as Step[]).filter(
+    ({ from, isOpen }) => from.includes(thing.status) && (isOpen?.(state, thing) ?? true),
+  )
+
+/** What staff can do now, thing by thing; the first step with a time comes by itself. */
+export const comingSteps = (state: State) =>
+  thingsOf(state)
+    .map(thing => ({ thing, steps: openSteps(state, thing) }))
+    .filter(({ steps }) => steps.length)
+
+function take(state: State, thing: Thing, { name, to, also }: Step): Move {
+  const from = thing.status
+  if (to !== undefined) move(state, thing, to)
+  also?.(state, thing)
+  return { kind: thing.kind, sn: thing.sn, step: name, from, to: thing.status }
+}
+
+/** Does the chosen steps. What an earlier one has moved on, or made impossible, is left alone. */
+function takeAll(state: State, choose: (thing: Thing, steps: Step[]) => Step | undefined): Move[] {
+  const chosen = comingSteps(state).flatMap(({ thing, steps }) => {
+    const step = choose(thing, steps)
+    return step ? [{ thing, step, moment: since(thing) }] : []
+  })
+  return chosen.flatMap(({ thing, step, moment }) =>
+    since(thing) === moment && openSteps(state, thing).includes(step) ? [take(state, thing, step)] : [],
+  )
+}
+
+/** A thing answers to its own number, to that of its payment, and an order's package to the order's. */
+const answersTo = (state: State, sn: string) => (thing: Thing) =>
+  thing.sn === sn ||
+  ('payment' in thing && thing.payment === sn) ||
+  (thing.kind === 'package' &&
+    state.orders.some(order => order.package === thing.sn && [order.sn, order.payment].includes(sn)))
+
+/** Moves everything on by one step, or one thing, in the way that is named. */
+export function moveOn(state: State, { sn, step }: { sn?: string; step?: string } = {}): Move[] {
+  const isMeant = sn === undefined ? () => true : answersTo(state, sn)
+  return takeAll(state, (thing, steps) =>
+    isMeant(thing) ? steps.find(({ name, seconds }) => (step ? name === step : seconds)) : undefined,
+  )
+}
+
+/** Does what is due by itself. */
+export const letStaffWork = (state: State, now = Date.now()) =>
+  takeAll(state, (thing, steps) => {
+    const next = steps.find(({ seconds }) => seconds)
+    return !thing.rests && next && since(thing) + next.seconds! * 1000 <= now ? next : undefined
+  })

@@ -1,0 +1,42 @@
+import type { Bid } from '../bids/bids'
+import type { Delivery } from '../deliveries/deliveries'
+import type { Order } from '../orders/orders'
+import type { Package } from '../orders/packages'
+import type { ServiceOrder } from '../services/serviceOrders'
+import type { State } from '../state'
+
+/** What every thing has that moves on from one status to the next. Only `move` writes `status` and `log`. */
+export interface Moving<Kind extends string, Status extends number> {
+  kind: Kind
+  sn: string
+  /** The member's id. */
+  owner: number
+  status: Status
+  /** When it came to each status, the newest last. */
+  log: { status: Status; at: number }[]
+  /** Sample things wait for the operator; staff don't move them unasked. */
+  rests?: boolean
+}
+
+export type Thing = Order | Package | Delivery | ServiceOrder | Bid
+
+export const thingsOf = (state: State): Thing[] => [
+  ...state.orders,
+  ...state.packages,
+  ...state.deliveries,
+  ...state.serviceOrders,
+  ...state.bids,
+]
+
+/** The fields of a new thing that say what it is and where it stands. */
+export const begin = <Kind extends string, Status extends number>(
+  kind: Kind,
+  sn: string,
+  owner: number,
+  status: Status,
+): Moving<Kind, Status> => ({ kind, sn, owner, status, log: [{ status, at: Date.now() }] })
+
+/** When a thing came to its status. */
+export const since = ({ log }: Thing) => log[log.length - 1].at
+
+export const begunAt = ({ log }: Thing) => log[0].at

@@ -1,0 +1,13 @@
+import { payables } from '../payments/payables'
+import type { State } from '../state'
+import { letStaffWork } from './steps'
+
+/** What has happened meanwhile: staff have worked, and the time of unpaid payments is over. */
+export function letTimePass(state: State, now = Date.now()) {
+  letStaffWork(state, now)
+  for (const payment of state.payments)
+    if (payment.status === 'open' && payment.expires <= now) {
+      payment.status = 'void'
+      payables[payment.type]?.onExpired?.(state, payment)
+    }
+}
