@@ -1,7 +1,11 @@
 import { addMembers } from './members/sample'
+import { addOrders } from './orders/sample'
+import { fillBalance } from './progress/sample'
 import type { State } from './state'
 
 /** Something to see on every page for the first member, and nothing for the second. */
 export function addSamples(state: State) {
-  addMembers(state)
+  const mei = addMembers(state)
+  addOrders(state, mei)
+  fillBalance(state, mei, 50_000)
 }

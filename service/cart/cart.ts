@@ -6,7 +6,7 @@ import type { State } from '../state'
 import { thumbnail } from '../pictures'
 import { moneyOf } from '../money'
 import { skusOf } from '../goods/own'
-import { services } from '../services/catalogue'
+import { priceOfService } from '../services/catalogue'
 import { logoOf, siteById } from '../goods/sites'
 import { chosenVariant } from '../goods/variants'
 
@@ -21,10 +21,7 @@ export interface CartEntry extends Omit<CartLine, 'siteLogo' | 'serviceFee' | 's
 
 /** Services are charged once for a line, however many pieces it has. */
 const feeOf = ({ productServiceFeeVOS }: Pick<CartEntry, 'productServiceFeeVOS'>) =>
-  productServiceFeeVOS.reduce((sum, { serviceFeeId }) => {
-    const { discountPrice = 0 } = services.find(({ id }) => id === serviceFeeId) ?? {}
-    return sum + discountPrice
-  }, 0)
+  sum(productServiceFeeVOS.map(({ serviceFeeId }) => priceOfService(serviceFeeId)))
 
 const lineOf = ({ isValid, ...entry }: CartEntry): CartLine => ({
   ...entry,

@@ -1,13 +1,11 @@
-import { WalletRecordType } from '../../src/api/codes'
 import { sampleCart } from '../cart/sample'
-import { writeRecord } from '../payments/balance'
 import { photo } from '../pictures'
 import type { State } from '../state'
 import { newAccount } from './accounts'
 import { sampleAddresses } from './addresses'
 import { giveCoins } from './coins'
 
-/** Two members to try the app with: Mei, who has all she needs, and Noa, who has just come. */
+/** Two members to try the app with: Mei, who has all she needs, and Noa, who has just come. Answers Mei’s id. */
 export function addMembers(state: State) {
   const mei = newAccount(
     [],
@@ -31,6 +29,6 @@ export function addMembers(state: State) {
   )
   const noa = newAccount([mei], { nickName: 'Noa', email: 'noa@example.com' }, { password: 'momiji77' })
   state.accounts.push(mei, noa)
-  writeRecord(state, mei.member.id, WalletRecordType.paidIn, 50_000)
   giveCoins(state, mei.member.id, 320, ['Daily sign-in', '每日签到', '毎日のチェックイン'])
+  return mei.member.id
 }

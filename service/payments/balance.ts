@@ -12,8 +12,13 @@ export interface WalletRecord {
   at: number
 }
 
-export const writeRecord = (state: State, owner: number, type: WalletRecordType, yen: number) =>
-  state.walletRecords.push({ id: newId(state), owner, type, yen, at: Date.now() })
+export const writeRecord = (
+  state: State,
+  owner: number,
+  type: WalletRecordType,
+  yen: number,
+  at = Date.now(),
+) => state.walletRecords.push({ id: newId(state), owner, type, yen, at })
 
 /** Yen: all that is the member's, what of it is frozen, and what he can spend. */
 export function balanceOf(state: State, member: number) {

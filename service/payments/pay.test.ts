@@ -70,7 +70,7 @@ test.each<[string, () => Promise<unknown>]>([
   app.state.accounts[0].smallPay.enabled = true
   await expect(refused()).rejects.toThrow(words)
   expect(available()).toBe(50_000)
-  expect(app.state.orders.some(({ status }) => status === OrderStatus.paid)).toBe(false)
+  expect(app.state.orders.at(-1)?.status).toBe(OrderStatus.unpaid)
 })
 
 describe('the card page', () => {

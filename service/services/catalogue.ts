@@ -48,3 +48,6 @@ export const services: ServiceFee[] = [
     ],
   ),
 ]
+
+export const priceOfService = (serviceFeeId: number) =>
+  services.find(({ id }) => id === serviceFeeId)?.discountPrice ?? 0

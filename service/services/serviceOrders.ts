@@ -1,7 +1,7 @@
-import { ServiceFeeType, ServiceOrderStatus, ServiceSourceKind } from '../../src/api/codes'
-import { sum } from '../numbers'
+import { type ServiceFeeType, ServiceOrderStatus, type ServiceSourceKind } from '../../src/api/codes'
+import { newId, newNumber, sum } from '../numbers'
 import { giveBack, isPaid, paymentOf } from '../payments/payments'
-import type { Moving } from '../progress/thing'
+import { begin, type Moving } from '../progress/thing'
 import type { Order } from '../orders/orders'
 import type { State } from '../state'
 
@@ -27,6 +27,22 @@ export interface ServedSource {
   goods: number[]
   /** Ids of the goods of each new package. */
   split?: number[][]
+}
+
+export function addServices(
+  state: State,
+  order: Pick<ServiceOrder, 'owner' | 'type' | 'sources'> & Partial<ServiceOrder>,
+): ServiceOrder {
+  const sn = newNumber(state)
+  const placed: ServiceOrder = {
+    ...begin('service', sn, order.owner, ServiceOrderStatus.open),
+    id: newId(state),
+    payment: sn,
+    isCancelled: false,
+    ...order,
+  }
+  state.serviceOrders.push(placed)
+  return placed
 }
 
 export const priceOfServices = ({ sources }: ServiceOrder) => sum(sources.map(({ yen }) => yen))

@@ -1,0 +1,40 @@
+import { WalletRecordType } from '../../src/api/codes'
+import { balanceOf, writeRecord } from '../payments/balance'
+import { payables } from '../payments/payables'
+import { paymentOf } from '../payments/payments'
+import { newNumber } from '../numbers'
+import type { State } from '../state'
+import { days } from '../time'
+import type { Thing } from './thing'
+
+/** Makes a sample thing one that began so many days ago and came this way. It stays there until the operator moves it. */
+export function live<T extends Thing>(thing: T, daysAgo: number, ...way: T['status'][]): T {
+  const begun = Date.now() - daysAgo * days
+  const pause = (daysAgo * days * 0.8) / way.length
+  thing.log = way.map((status, index) => ({ status, at: begun + index * pause })) as typeof thing.log
+  thing.status = way[way.length - 1]
+  thing.rests = true
+  return thing
+}
+
+/** Says that a sample payment was made so many days ago. The thing itself isn't moved. */
+export function settled(
+  state: State,
+  sn: string,
+  daysAgo: number,
+  way: 'balance' | 'credit_card' = 'balance',
+) {
+  const payment = paymentOf(state, sn)
+  const at = Date.now() - daysAgo * days
+  const yen = payables[payment.type]!.due(state, payment)
+  const fromBalance = way === 'balance' ? yen : 0
+  if (fromBalance) writeRecord(state, payment.owner, WalletRecordType.spent, -yen, at)
+  payment.status = 'paid'
+  payment.paid = { way, yen, fromBalance, serialNumber: `T${newNumber(state)}`, at }
+}
+
+/** What sample members must have paid in, long ago, to own this much today. */
+export function fillBalance(state: State, member: number, yen: number) {
+  const missing = yen - balanceOf(state, member).available
+  writeRecord(state, member, WalletRecordType.paidIn, missing, Date.now() - 90 * days)
+}
