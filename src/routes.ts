@@ -55,7 +55,9 @@ export const routes: PageRoute[] = [
   }),
   own('/dedidi/pages/order/share', ''),
   own('/dedidi/pages/order/share-history', ''),
-  own('/dedidi/pages/order/orderDetails/orderDetails3', ''),
+  own('/dedidi/pages/order/orderDetails/orderDetails3', '', {
+    component: () => import('@/features/orders/OrderInstructionsPage.vue'),
+  }),
   own('/dedidi/pages/seller-details/index', ''),
   own('/dedidi/pages/seller-details/index2', ''),
   own('/dedidi/pages/site-detail/index', '站点详情'),
@@ -85,10 +87,18 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/leave-message/index', '留言消息'),
   own('/dedidi/pages/leave-message/message-history', '留言历史'),
   own('/dedidi/pages/leave-message/message-detail', '消息详情'),
-  own('/dedidi/pages/services/index', '增值服务'),
-  own('/dedidi/pages/services/choose-service', '选择服务'),
-  own('/dedidi/pages/services/apply-service', '选择服务类型'),
-  own('/dedidi/pages/services/service-detail', '服务详情'),
+  own('/dedidi/pages/services/index', '增值服务', {
+    component: () => import('@/features/services/ServicesPage.vue'),
+  }),
+  own('/dedidi/pages/services/choose-service', '选择服务', {
+    component: () => import('@/features/services/ChooseServicePage.vue'),
+  }),
+  own('/dedidi/pages/services/apply-service', '选择服务类型', {
+    component: () => import('@/features/services/ApplyServicePage.vue'),
+  }),
+  own('/dedidi/pages/services/service-detail', '服务详情', {
+    component: () => import('@/features/services/ServiceDetailPage.vue'),
+  }),
   own('/dedidi/pages/rule_tab', '晒单活动'),
   own('/dedidi/pages/rule_list', '使用说明'),
   own('/dedidi/pages/community/index', '社区'),
@@ -99,11 +109,17 @@ export const routes: PageRoute[] = [
   titled('/dedidi/pages/order/costConfirmation/costConfirmation', '费用确认'),
   titled('/dedidi/pages/order/paymentMethod/paymentMethod', '选择支付'),
   own('/dedidi/pages/order/mailMethod', '选择邮寄方式'),
-  own('/dedidi/pages/order/orderList', '我的订单'),
+  own('/dedidi/pages/order/orderList', '我的订单', {
+    component: () => import('@/features/orders/ProductOrdersPage.vue'),
+  }),
   own('/dedidi/pages/order/orderList2', '我的合单订单'),
-  own('/dedidi/pages/order/orderDetails/orderDetails', '订单详情'),
+  own('/dedidi/pages/order/orderDetails/orderDetails', '订单详情', {
+    component: () => import('@/features/orders/OrderPage.vue'),
+  }),
   own('/dedidi/pages/order/orderDetails/orderDetails2', '合单订单详情'),
-  own('/dedidi/pages/order/orderDetails/photoList', '检品拍照'),
+  own('/dedidi/pages/order/orderDetails/photoList', '检品拍照', {
+    component: () => import('@/features/orders/InspectionPhotosPage.vue'),
+  }),
   own('/dedidi/pages/order/consolidation/index', '申请合单'),
   own('/dedidi/pages/order/consolidation/mailMethod', '邮寄方式'),
   own('/dedidi/pages/order/mine-wrap', '我的包裹'),

@@ -151,7 +151,8 @@ export interface PackedOrder extends Omit<SaleOrder, 'weight' | 'sizeWeight'> {
 export interface OrderListQuery {
   pageNum: number
   pageSize: number
-  orderStatus?: string[]
+  /** Codes; empty for all. */
+  orderStatus?: string[] | ''
   refundStatus?: string[]
   orderNo?: string
   payOrderSn?: string

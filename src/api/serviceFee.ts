@@ -94,20 +94,21 @@ export interface ServiceOrder {
   /** Kilograms. */
   weight: number
   sizeWeight: number
+  /** 1 or 2: done. */
+  serviceFeeOrderStatus?: number
   serviceFeeOrdeSourceInfoList: ServiceOrderSource[]
 }
 
 export interface ServiceOrderDetail extends ServiceOrder {
   /** 1: paid. */
   payStatus?: number
-  /** 1 or 2: done. */
-  serviceFeeOrderStatus?: number
   /** 1 WeChat Pay, 2 Alipay, 3 the balance, 4 another. */
   payWay?: number
   paymentSerialNumber?: string
   payTime?: string
-  thirdPaidCurrency?: number
-  balancePaidCurrency?: number
+  /** Currency codes. */
+  thirdPaidCurrency?: string
+  balancePaidCurrency?: string
   totalPrice?: number
 }
 

@@ -32,12 +32,14 @@ export const fillServices = (catalogue: ServiceFee[], products: ServedProduct[])
       ),
     }))
 
-/** The goods that a service may take: those that no other service has. */
-export const candidatesFor = (service: FilledService, services: FilledService[], products: ServedProduct[]) =>
-  products.filter(
-    ({ id }) =>
-      !services.some(other => other.id !== service.id && other.proList.some(held => held.id === id)),
+/** The goods that a service may take: none that another service has. Its own come first. */
+export function candidatesFor(service: FilledService, services: FilledService[], products: ServedProduct[]) {
+  const has = ({ proList }: FilledService, { id }: ServedProduct) => proList.some(held => held.id === id)
+  const free = products.filter(
+    product => !services.some(other => other.id !== service.id && has(other, product)),
   )
+  return free.sort((a, b) => Number(has(service, b)) - Number(has(service, a)))
+}
 
 /** Yen for all goods together, with every digit. */
 export const totalMoney = (services: FilledService[]): string =>

@@ -1,0 +1,82 @@
+import { RefundStatus, UserOperation } from '@/api/codes'
+import type { OrderDetail, PackageDetail } from '@/api/order'
+import { i18n } from '@/common/i18n'
+import { calculator } from '@/common/math'
+import { pictureList } from '@/components/pictureList'
+import type { DetailRow } from '@/shared/orders/detailRows'
+
+export type OrderRecord = Partial<OrderDetail>
+type Discount = 'discountCharge' | 'discountSumProduct'
+
+/** The server answers for packages in the same place, with other fields. */
+export const isPackageDetail = (record: OrderRecord | PackageDetail): record is PackageDetail =>
+  Boolean(record.saleOrderProductList?.length)
+
+const orZero = (value: number | string | undefined | null) => value || '0'
+
+export function inboundRows(goods: PackageDetail): DetailRow[] {
+  const { v2 } = i18n
+  const volume = [goods.length, goods.width, goods.height].map(orZero).join('*')
+  return [
+    { label: v2.orderDetails2, value: orZero(goods.weight), unit: 'Kg' },
+    { label: v2.orderDetails3, value: volume, unit: 'cm³' },
+    { label: v2.orderDetails4, value: orZero(goods.sizeWeight), unit: 'Kg' },
+    { label: v2.orderDetails57, value: orZero(goods.freeStorageDays) },
+    { label: v2.orderDetails5, value: orZero(goods.storageDay) },
+    { label: v2.orderDetails6, value: orZero(goods.storageFee), unit: 'JPY' },
+    { label: v2.orderDetails50, value: orZero(goods.additionalFee), unit: 'JPY' },
+  ]
+}
+
+/** Discounts are given product by product. */
+const discountOf = ({ productDetailVOs }: OrderRecord, kind: Discount) =>
+  (productDetailVOs ?? [])
+    .reduce((sum, product) => calculator(sum).add(product[kind] || 0), calculator(0).add(0))
+    .toFixed()
+
+/** What an order costs. Two fees go by other names before it is paid than after. */
+export function costRows(
+  order: OrderRecord,
+  { charge = i18n.v2.goodsDetails33, communication = i18n.v2.dcart29 } = {},
+): DetailRow[] {
+  const { v2 } = i18n
+  const yen = (label: string, value: number | string | undefined) => ({
+    label,
+    value: orZero(value),
+    unit: 'JPY',
+  })
+  return [
+    yen(v2.orderDetails8, order.productAmount),
+    yen(charge, order.chargeAmount),
+    yen(v2.orderDetails10, discountOf(order, 'discountCharge')),
+    yen(v2.orderDetails11, discountOf(order, 'discountSumProduct')),
+    yen(i18n.serviceCharge, order.serviceAmount),
+    yen(v2.dcart9, order.logisticFees),
+    yen(communication, order.communicationFees),
+    ...(order.paymentSerialNumber ? [{ label: i18n.exchangeRate, value: orZero(order.thirdPaidRate) }] : []),
+  ]
+}
+
+/** Pictures that the warehouse took of a package. */
+export const packagePictures = ({ picturesOnline, picturesList }: PackageDetail) => ({
+  whole: pictureList(picturesOnline),
+  single: (picturesList ?? []).map(({ pictures }) => pictureList(pictures)).filter(list => list.length),
+})
+
+export type Operation = 1 | 2
+
+/**
+ * What a member may ask of an order now: to hurry it (1), or for his money (2). `asked` is what he asked since the order
+ * was fetched; whether it is refunded tells the list from which he came.
+ */
+export function operationsOf(
+  { productDetailVOs }: OrderRecord,
+  refundStatus: string | undefined,
+  asked?: Operation,
+): Operation[] {
+  const [first] = productDetailVOs ?? []
+  if (first?.isUserOperation !== 1 || Number(refundStatus) === RefundStatus.refunded) return []
+  const last = asked ?? first.thirdOperationStatus
+  if (last === UserOperation.none) return [UserOperation.urge, UserOperation.refund]
+  return last === UserOperation.urge ? [UserOperation.refund] : []
+}

@@ -1,0 +1,22 @@
+import type { SaleOrder } from '@/api/order'
+import type { Id } from '@/api/wrapper'
+import { pages } from '@/container/pages'
+
+const DETAILS = '/dedidi/pages/order/orderDetails'
+
+export const openOrder = ({ sn, orderStatus, refundStatus }: SaleOrder) =>
+  pages.push(`${DETAILS}/orderDetails`, { id: sn, status: orderStatus, refundStatus })
+
+/** An order of a package is opened by what its package is. */
+export const openPart = (sn: string, status: Id) => pages.push(`${DETAILS}/orderDetails`, { id: sn, status })
+
+/** Staff have written something that the member reads before he pays. */
+export const openInstructions = ({ sn, orderStatus, paySn }: SaleOrder) =>
+  pages.push(`${DETAILS}/orderDetails3`, { id: sn, status: orderStatus, paySn })
+
+export const openPhotos = (sn: string) => pages.push(`${DETAILS}/photoList`, { id: sn })
+
+export const openConsolidation = () => pages.push('/dedidi/pages/order/consolidation/index')
+
+export const openCustomerService = (orderNum = '') =>
+  pages.push('/member/home/kefu', { is_dedidi: 1, orderNum })

@@ -1,0 +1,46 @@
+import { reactive, ref, shallowRef } from 'vue'
+import { cancelOrderApi, type PayOrder, type SaleOrder } from '@/api/order'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
+import type { OrderList } from '@/shared/orders/useOrderList'
+import { openInstructions } from './openOrder'
+import { fetchPayOrder } from './payOrder'
+
+/** Paying and cancelling concern all orders of one payment; the member sees them first. */
+export function usePayOrder(list: OrderList) {
+  const payOrder = shallowRef<PayOrder>()
+  const isShow = ref(false)
+  const isCancel = ref(false)
+  let currentOrderItem: SaleOrder
+
+  function handleToPayOrder() {
+    isShow.value = false
+    list.reloadOnReturn()
+    if (currentOrderItem.adminRemark) openInstructions(currentOrderItem)
+    else openCashier(pendingPayment(payOrder.value!))
+  }
+
+  async function handleToCancelOrder() {
+    await cancelOrderApi({ sn: payOrder.value!.payOrderSn })
+    isShow.value = false
+    $toastUtils.tips(i18n.v2.other21)
+    list.reloadSoon()
+  }
+
+  return reactive({
+    payOrder,
+    isShow,
+    isCancel,
+    handleOpenPayProductPop: waiting(async (order: SaleOrder, isCancelling: boolean) => {
+      const found = await fetchPayOrder(order.paySn)
+      if (!found) return
+      payOrder.value = found
+      isCancel.value = isCancelling
+      currentOrderItem = order
+      isShow.value = true
+    }),
+    confirm: waiting(() => (isCancel.value ? handleToCancelOrder() : handleToPayOrder())),
+  })
+}

@@ -1,0 +1,77 @@
+import { ServiceList } from '@/api/codes'
+import type { ServiceOrder, ServiceOrderProduct, ServiceOrderRow, ServicePackage } from '@/api/serviceFee'
+import { pictureList } from '@/components/pictureList'
+import { appConfig } from '@/request/config'
+import { kindOfType } from './kinds'
+import { words } from './words'
+
+export interface ServiceGoods {
+  id: string | number
+  title: string
+  /** Yen; missing where none is known. */
+  price?: number
+  count: number
+  img: string
+}
+
+/** What a card of the hub shows, and what the pages for a request are handed. */
+export interface ServiceCard {
+  id: string | number
+  orderSn: string
+  weight: number
+  sizeWeight: number
+  goods: ServiceGoods[]
+  createTime?: string
+  /** The name of the service. */
+  serviceType?: string
+  serviceTypeValue?: number
+  isDone?: boolean
+}
+
+export const goodsOf = (products: ServiceOrderProduct[] | null | undefined): ServiceGoods[] =>
+  (products ?? []).map(({ id, name, price, count, pic, pictures }) => ({
+    id: id ?? '',
+    title: name ?? '',
+    price: price || undefined,
+    count: count || 1,
+    img: pic || (pictureList(pictures)[0] ?? ''),
+  }))
+
+/** Services that were booked name themselves; of all others only the kind is known. */
+export function serviceName({ serviceFeeOrdeSourceInfoList, serviceFeeType }: ServiceOrder): string {
+  const [source] = serviceFeeOrdeSourceInfoList ?? []
+  if (!source) return words.unknown
+  const booked = source.saleOrderProductList?.[0]?.saleOrderProductServiceFees?.[0]
+  if (booked) return appConfig.showResult(booked, 'serviceName') || words.unknown
+  return words[kindOfType(serviceFeeType) ?? 'unknown']
+}
+
+export const isDone = ({ serviceFeeOrderStatus }: Partial<ServiceOrder>) =>
+  [1, 2].includes(Number(serviceFeeOrderStatus))
+
+const packageCard = (parcel: ServicePackage): ServiceCard => ({
+  id: parcel.packageId ?? '',
+  orderSn: parcel.packageSn ?? '',
+  weight: parcel.weight || 0,
+  sizeWeight: parcel.sizeWeight || 0,
+  goods: goodsOf(parcel.saleOrderProductList),
+})
+
+const orderCard = (order: ServiceOrder): ServiceCard => ({
+  id: order.serviceOrderId ?? '',
+  orderSn: order.serviceOrderSn ?? '',
+  weight: order.weight || 0,
+  sizeWeight: order.sizeWeight || 0,
+  goods: goodsOf(order.serviceFeeOrdeSourceInfoList?.[0]?.saleOrderProductList),
+  createTime: order.serviceOrderCreateTime,
+  serviceType: serviceName(order),
+  serviceTypeValue: order.serviceFeeType || 0,
+  isDone: isDone(order),
+})
+
+/** Rows without the record that the list asks for are left out. */
+export const cardsOf = (rows: ServiceOrderRow[], list: ServiceList): ServiceCard[] =>
+  rows.flatMap(({ canApplyPackageIns, appliedPackageIns }) => {
+    if (list === ServiceList.available) return canApplyPackageIns ? [packageCard(canApplyPackageIns)] : []
+    return appliedPackageIns ? [orderCard(appliedPackageIns)] : []
+  })

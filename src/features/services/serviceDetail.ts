@@ -1,0 +1,82 @@
+import { ServiceFeeType, ServiceSourceKind } from '@/api/codes'
+import type { ServiceOrderDetail, ServiceOrderSource } from '@/api/serviceFee'
+import { calculator } from '@/common/math'
+import { pictureList } from '@/components/pictureList'
+import { appConfig } from '@/request/config'
+import type { DetailRow } from '@/shared/orders/detailRows'
+import { isDone } from './serviceCards'
+import { words } from './words'
+
+export type Detail = Partial<ServiceOrderDetail>
+
+export const sourcesOf = ({ serviceFeeOrdeSourceInfoList }: Detail): ServiceOrderSource[] =>
+  serviceFeeOrdeSourceInfoList ?? []
+
+const goodsOf = (source: ServiceOrderSource | undefined) => source?.saleOrderProductList ?? []
+
+const sum = (amounts: (number | string | undefined)[]) =>
+  amounts.reduce((total, amount) => calculator(total).add(amount || 0), calculator(0).add(0))
+
+export function statusOf(order: Detail) {
+  if (isDone(order)) return { title: words.done, text: words.doneHint }
+  if (order.payStatus === 1) return { title: words.open, text: words.openHint }
+  return { title: words.unpaid, text: words.unpaidHint }
+}
+
+/** The package as its first part tells; weights come in grams. */
+export function packageOf(order: Detail) {
+  const [source] = sourcesOf(order)
+  const goods = goodsOf(source)
+  return {
+    sn: goods[0]?.saleOrderSn || source?.sourceSn || '',
+    weight: sum(goods.map(({ weight }) => weight))
+      .div(1000)
+      .toFixed(2),
+    sizeWeight: sum(goods.map(({ sizeWeight }) => sizeWeight)).toFixed(0),
+    pictures: goods.flatMap(({ pic, pictures }) => (pic ? [pic] : pictureList(pictures))),
+  }
+}
+
+type Fee = [label: string, amount: ReturnType<typeof sum>]
+
+/** One row for each service that was booked for goods, with all that got it. */
+function photoFees(sources: ServiceOrderSource[]): Fee[] {
+  const booked = sources.flatMap(goodsOf).flatMap(goods => goods.saleOrderProductServiceFees ?? [])
+  const groups = new Map<string, typeof booked>()
+  for (const service of booked) {
+    const key = `${service.serviceType} ${service.wmsType}`
+    groups.set(key, [...(groups.get(key) ?? []), service])
+  }
+  return [...groups.values()].map(group => [
+    `${appConfig.showResult(group[0]!, 'serviceName')} x${group.length}`,
+    sum(group.map(({ servicePrice }) => servicePrice)),
+  ])
+}
+
+function splitFees([base, ...further]: ServiceOrderSource[]): Fee[] {
+  const extra: Fee = [`${words.extraSplitFee} x${further.length}`, sum(further.map(({ price }) => price))]
+  return [[`${words.baseSplitFee} x1`, sum([base?.price])], ...(further.length ? [extra] : [])]
+}
+
+function discardFees([source]: ServiceOrderSource[]): Fee[] {
+  const isPackage = source?.source === ServiceSourceKind.package
+  const label = isPackage ? words.packageDiscard : words.goodsDiscard
+  return [[`${label} x${isPackage ? 1 : goodsOf(source).length}`, sum([source?.price])]]
+}
+
+export function feeRows(order: Detail): DetailRow[] {
+  const sources = sourcesOf(order)
+  const feesOf = { [ServiceFeeType.split]: splitFees, [ServiceFeeType.discard]: discardFees }[
+    order.serviceFeeType as 9 | 10
+  ]
+  const fees = sources.length ? (feesOf ?? photoFees)(sources) : []
+  const currency = order.thirdPaidCurrency || order.balancePaidCurrency || 'JPY'
+  return [...fees, [words.total, sum([order.totalPrice])] satisfies Fee].map(([label, amount]) => ({
+    label,
+    value: `${currency} ${amount.toFixed(2)}`,
+  }))
+}
+
+/** A way to pay by its number; one without a name is told as it came. */
+export const payWayName = (way: number | undefined | null): string =>
+  [words.unknownWay, words.weChat, words.aliPay, words.balance, words.otherWay][way ?? 0] ?? String(way)

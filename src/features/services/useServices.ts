@@ -1,0 +1,43 @@
+import { markRaw, reactive } from 'vue'
+import { ServiceList } from '@/api/codes'
+import { batchOf } from '@/api/paged'
+import { serviceFeeOrderListApi } from '@/api/serviceFee'
+import { usePaging } from '@/components/usePaging'
+import type { Kind } from './kinds'
+import { cardsOf } from './serviceCards'
+
+/** The packages and service orders of one tab, as searched and filtered. */
+export function useServices() {
+  const own = reactive({
+    activeTab: ServiceList.available as ServiceList,
+    keyword: '',
+    selectedServices: [] as Kind[],
+  })
+
+  const paging = usePaging(async page => {
+    const { activeTab: orderType, keyword, selectedServices } = own
+    const { data } = await serviceFeeOrderListApi({
+      orderType,
+      pageNum: page,
+      pageSize: 10,
+      ...(selectedServices.length && { ticketType: selectedServices.join() }),
+      ...(keyword && { keyword }),
+    })
+    const { items, hasMore } = batchOf(data, page)
+    return { items: cardsOf(items, orderType), hasMore }
+  })
+
+  return Object.assign(own, {
+    paging: markRaw(paging),
+    changeTab(tab: ServiceList) {
+      if (tab === own.activeTab) return
+      own.activeTab = tab
+      return paging.restart()
+    },
+    toggle(kind: Kind) {
+      const others = own.selectedServices.filter(chosen => chosen !== kind)
+      own.selectedServices =
+        others.length < own.selectedServices.length ? others : [...own.selectedServices, kind]
+    },
+  })
+}

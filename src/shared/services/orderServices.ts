@@ -1,0 +1,16 @@
+import { PayType } from '@/api/codes'
+import { type ServiceRequestEntry, serviceFeeAppendApi } from '@/api/serviceFee'
+import { $toastUtils } from '@/common/toastUtils'
+import { openCashier } from '@/shared/payment/openCashier'
+
+/** Orders services and leads to the cashier, where one way pays for all of them. */
+export async function orderServices(detailReqList: ServiceRequestEntry[], told: string) {
+  const { data } = await serviceFeeAppendApi({ detailReqList })
+  const { sn = '', totalPrice = 0, priceCurrencyShow = '', totalPriceShow = '' } = data ?? {}
+  const priceShow = priceCurrencyShow + totalPriceShow
+  const isOpen = openCashier(
+    { sn, price: totalPrice, priceShow, payType: PayType.service },
+    { canCombine: false },
+  )
+  if (isOpen) $toastUtils.success(told)
+}
