@@ -63,7 +63,10 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/site-detail/index', '站点详情'),
   own('/dedidi/pages/turntable/turntable', '转盘'),
   own('/dedidi/pages/wode', '我的'),
-  own('/dedidi/pages/wode1', '我的', { isTabBar: true }),
+  own('/dedidi/pages/wode1', '我的', {
+    isTabBar: true,
+    component: () => import('@/features/centre/MinePage.vue'),
+  }),
   own('/dedidi/pages/vip-center/vip', '会员中心'),
   own('/dedidi/pages/invite', '分享福利'),
   own('/dedidi/pages/zhandian', '站点', { isTabBar: true }),

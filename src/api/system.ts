@@ -1,6 +1,6 @@
 import { HttpClient } from '@/request/httpClient'
 import type { ListPage, PageQuery } from './paged'
-import { call, get, type Id, post } from './wrapper'
+import { call, get, type Id, type Manner, post } from './wrapper'
 
 /** What the server says about the app's versions. A switch of 0 turns the update off. */
 export interface VersionInfo {
@@ -137,8 +137,8 @@ export interface ShippingEstimate {
 export const getVersionApi = get<VersionInfo>('/app/system/getVersion')
 
 /** Answers the areas themselves. */
-export const getLoadCurrencyApi = async (query = {}) =>
-  (await get<Areas>('/app/system/loadCurrency')(query)).data
+export const getLoadCurrencyApi = async (query = {}, manner?: Manner) =>
+  (await get<Areas>('/app/system/loadCurrency')(query, manner)).data
 
 export const systemNoticeApi = get<ListPage<SystemNotice>, NoticeQuery>('/app/system/notice')
 export const noticeApi = systemNoticeApi

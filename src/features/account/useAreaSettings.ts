@@ -1,7 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
 import { updateMemberLangAndAreaApi } from '@/api/member'
-import { type AreaEntry, getLoadCurrencyApi } from '@/api/system'
-import { globalData } from '@/common/globalData'
+import type { AreaEntry } from '@/api/system'
 import { i18n, setLanguage } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
@@ -9,6 +8,7 @@ import { onShow, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { useArticle } from '@/shared/articles/useArticle'
+import { fetchAreas } from '@/shared/member/areas'
 import { type LanguageCode, languageOf } from '@/request/languages'
 
 /** Offered to those who have no area yet. */
@@ -17,12 +17,6 @@ const FIRST_AREA = 9
 const NOTICE = 4534
 /** Callers from there read traditional Chinese. */
 const TAIWAN = 27
-
-/** The list for builds that are sold in mainland China. */
-function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
-  const taiwan = globalData.inland && areas.find(({ Name }) => Name === '台湾省')
-  return areas.map(area => (area === taiwan ? { ...area, Name: '中国台湾' } : area))
-}
 
 /** Where the member lives and what he reads: chosen here, and kept by the phone and by the server. */
 export function useAreaSettings() {
@@ -36,9 +30,8 @@ export function useAreaSettings() {
   const { after } = useTimers()
 
   async function loadAreas() {
-    const { list, countryid } = await getLoadCurrencyApi()
-    areas.value = asNamedInland(list ?? [])
-    appConfig.currencyList = areas.value
+    const { areas: found, countryid } = await fetchAreas()
+    areas.value = found
     chosenId.value = formerId = appConfig.currency || FIRST_AREA
     // The service has left this area, so the member has to choose another one.
     if (areas.value.length && !area.value) appConfig.currency = ''

@@ -15,7 +15,8 @@ const PHONE_BINDING = '/dedidi/member/bindMobile/index'
 function keepMember(record: MemberRecord) {
   $store.commit('setMemberInfo', record)
   $vendor.setTabBarNum(record.cartNum, true)
-  $vendor.setTabBarNum2(record.customerUnReadNum > 0)
+  // Unpaid orders light the dot too: only the page that counts them puts it out.
+  if (record.customerUnReadNum > 0) $vendor.setTabBarNum2(true)
 }
 
 /** Fetches the member's record anew, beside whatever else the page does. A reply without one changes nothing, nor does one that comes after a logout. */

@@ -1,0 +1,7 @@
+import { pages } from '@/container/pages'
+import type { QueryValues } from '@/container/route'
+import { appConfig } from '@/request/config'
+
+/** Opens a page that is about the member; a guest signs in first, which leads him to his own page. */
+export const openAsMember = (path: string, query?: QueryValues) =>
+  appConfig.membertoken ? pages.push(path, query) : pages.push('/member/user/login')

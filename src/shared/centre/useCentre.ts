@@ -1,0 +1,73 @@
+import { computed, shallowRef } from 'vue'
+import {
+  getMemberOrderNumApi,
+  type MemberRecord,
+  type OrderCounts,
+  receiveRegisterRewardApi,
+} from '@/api/member'
+import { type AreaEntry, baseDataConfigApi, type RewardPicture } from '@/api/system'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { appConfig } from '@/request/config'
+import { fetchAreas } from '@/shared/member/areas'
+import { greetMember } from '@/shared/member/session'
+import { $vendor } from '@/shared/navigation/vendor'
+import { $store } from '@/store'
+import { words } from './words'
+
+/** Offered to those who have no area yet. */
+const FIRST_AREA = 9
+
+const hasReward = ({ registerAward, registerReceiveId }: MemberRecord) =>
+  String(registerAward) === '0' && Boolean(registerReceiveId)
+
+/** What a member's own page tells at a glance; each part stays as it was when it can't be had anew. */
+export function useCentre() {
+  const member = computed(() => $store.state.memberInfo)
+  const counts = shallowRef<Partial<OrderCounts>>({})
+  const areas = shallowRef<AreaEntry[]>(appConfig.currencyList || [])
+  const reward = shallowRef<RewardPicture>()
+
+  async function countWaiting() {
+    const token = appConfig.membertoken
+    const { data } = await getMemberOrderNumApi({}, 'quiet')
+    if (appConfig.membertoken !== token) return
+    counts.value = data ?? {}
+    const { pendingPayment, pendingLogisticsFee, bidingCount } = counts.value
+    const all = [pendingPayment, pendingLogisticsFee, bidingCount, member.value.customerUnReadNum]
+    $vendor.setTabBarNum2(all.some(count => Number(count) > 0))
+  }
+
+  async function offerReward() {
+    const { data } = await baseDataConfigApi({}, 'quiet')
+    const pictures = data?.content?.details?.find(({ lang }) => Number(lang) === appConfig.CU_LANG_Num)
+    if (pictures?.popPicture && pictures.receivePicture) reward.value = pictures
+  }
+
+  return {
+    member,
+    counts,
+    reward,
+    flag: computed(() => {
+      const own = member.value.areaId || appConfig.currency || FIRST_AREA
+      return areas.value.find(({ id }) => String(id) === String(own))?.img
+    }),
+
+    async load() {
+      void fetchAreas('quiet').then(found => (areas.value = found.areas))
+      if (!appConfig.membertoken) return
+      try {
+        const record = await greetMember()
+        if (record && hasReward(record)) void offerReward()
+      } finally {
+        await countWaiting()
+      }
+    },
+
+    claimReward: waiting(async () => {
+      reward.value = undefined
+      await receiveRegisterRewardApi()
+      $toastUtils.tips(words.received)
+    }),
+  }
+}

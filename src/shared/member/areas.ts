@@ -1,0 +1,18 @@
+import { type AreaEntry, getLoadCurrencyApi } from '@/api/system'
+import type { Manner } from '@/api/wrapper'
+import { globalData } from '@/common/globalData'
+import { appConfig } from '@/request/config'
+
+/** The list for builds that are sold in mainland China. */
+function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
+  const taiwan = globalData.inland && areas.find(({ Name }) => Name === '台湾省')
+  return areas.map(area => (area === taiwan ? { ...area, Name: '中国台湾' } : area))
+}
+
+/** Fetches the areas to which the service ships; the phone keeps them for other pages. */
+export async function fetchAreas(manner?: Manner) {
+  const { list, countryid } = await getLoadCurrencyApi({}, manner)
+  const areas = asNamedInland(list ?? [])
+  appConfig.currencyList = areas
+  return { areas, countryid }
+}
