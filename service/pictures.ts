@@ -4,6 +4,7 @@ import sharp from 'sharp'
 import { isLanguageCode, type LanguageCode, languages } from '../src/request/languages'
 import { scenes } from './designs/scenes'
 import { siteById } from './goods/sites'
+import { isTint, type Tint, tintMatrix } from './goods/tints'
 import { wordsIn } from './texts'
 
 /** The wall and the table that goods stand on. */
@@ -33,16 +34,6 @@ const views = {
 } as const
 
 export type View = keyof typeof views
-
-/** Other colours of the same art. */
-const tints = {
-  own: '',
-  grey: '<feColorMatrix type="saturate" values="0"/>',
-  warm: '<feColorMatrix type="hueRotate" values="130"/>',
-  cool: '<feColorMatrix type="hueRotate" values="-110"/>',
-} as const
-
-export type Tint = keyof typeof tints
 
 /** The address of a picture of goods. */
 export const photo = (art: string, ground: Ground, view: View = 'front', tint: Tint = 'own') =>
@@ -83,14 +74,17 @@ function drawPhoto(art: string, ground: Ground, view: View, tint: Tint) {
   const { size, table, place } = views[view]
   const [width, height] = size
   const [wall, top] = grounds[ground]
-  const filter = tints[tint]
+  const matrix = tintMatrix(tint).map(row => [...row, 0, 0].join(' '))
+  const filter =
+    tint !== 'own' &&
+    `<filter id="tint" color-interpolation-filters="sRGB"><feColorMatrix values="${matrix.join(' ')} 0 0 0 1 0"/></filter>`
   const picture = `<rect width="${width}" height="${height}" fill="${wall}"/>
     <rect y="${table}" width="${width}" height="${height - table}" fill="${top}"/>
-    <g transform="${place}"${filter && ' filter="url(#tint)"'}>${artOf(art)}</g>`
+    <g transform="${place}"${filter ? ' filter="url(#tint)"' : ''}>${artOf(art)}</g>`
   return drawing(
     width,
     height,
-    `${filter && `<filter id="tint" color-interpolation-filters="sRGB">${filter}</filter>`}
+    `${filter || ''}
     ${view === 'round' ? `<clipPath id="round"><circle cx="50" cy="50" r="50"/></clipPath><g clip-path="url(#round)">${picture}</g>` : picture}`,
   )
 }
@@ -156,7 +150,7 @@ function draw(kind: string, file: string): string | undefined {
   const [name, ...parts] = file.split('.')
   if (kind === 'goods') {
     const [ground, view, tint] = parts
-    const isKnown = has(grounds, ground) && has(views, view) && has(tints, tint)
+    const isKnown = has(grounds, ground) && has(views, view) && isTint(tint)
     if (isKnown && /^[a-z0-9-]+$/.test(name) && existsSync(artFile(name)))
       return drawPhoto(name, ground, view, tint)
   }

@@ -86,7 +86,11 @@ const banners = (language: LanguageCode) => [
   { url: scene('summer', language), link2: inCategory(503), linktype: '' },
 ]
 
-const ownIds = (goods: Good[]) => goods.filter(({ site }) => site === 153).map(({ id }) => id)
+const ownIds = (goods: Good[]) =>
+  goods
+    .filter(({ site }) => site === 153)
+    .slice(0, 12)
+    .map(({ id }) => id)
 
 /** Goods that a designer chose bear their Chinese names in every language, so they are for readers of Chinese. */
 const chosenGoods = (goods: Good[]): Part => ({ type: 'prolist1', bgImage: '', cont: { ids: ownIds(goods) } })

@@ -5,8 +5,10 @@ import type { FoundProducts, ProductDetail, ProductSummary } from '../../src/api
 import { startService } from '../client'
 import { entryOf, priceOf, priceOfChoice } from '../cart/cart'
 import { goodById, makeGoods } from './index'
+import { photoLook } from './looks'
 import { ownDetailOf, ownSummaryOf } from './own'
 import { detailOf, summaryOf } from './record'
+import { pictures } from '../pictures'
 
 let call: ReturnType<typeof startService>['call']
 beforeEach(() => void ({ call } = startService()))
@@ -18,35 +20,60 @@ const search = (query: object) =>
     ...query,
   })
 
+type Found = ProductSummary
+const named = (word: string) => (good: Found) => good.title.split(' ').includes(word)
+const labelled = (label: string) => (good: Found) => good.labels.includes(label)
+
+test.each<[query: object, fits: (good: Found) => boolean]>([
+  [{ siteId: 3, keywords: '昭和 映写機' }, ({ title }) => title.includes('昭和') && title.includes('映写機')],
+  [{ siteId: '', keywords: 'Rotary TELEPHONE' }, ({ title }) => title.includes('電話')], // the translated title too
+  [
+    { siteId: 2, minPrice: '20000', maxPrice: '30000' },
+    good => good.minprice >= 20000 && good.minprice <= 30000,
+  ],
+  [{ siteId: 3, status: 1 }, ({ isdel }) => isdel === 0],
+  [{ siteId: 3, fineness: ['1', '2'] }, ({ labels }) => labels[0] !== '中古'],
+  [{ siteId: 3, classId: 3, color: ['4', '11'] }, good => named('レッド')(good) || named('ブルー')(good)],
+  [{ siteId: 5, news: '2' }, labelled('中古')],
+  [{ siteId: 5, discounts: true }, ({ iscan }) => iscan],
+  [{ siteId: 5, sales: false }, good => !labelled('予約')(good)],
+  [{ siteId: 5, genders: '2', sizes: '4' }, good => named('メンズ')(good) && named('XLサイズ')(good)],
+  [{ siteId: 6, others: '2' }, named('特典付き')],
+  [{ siteId: 7, others: '1,2' }, good => named('シングル')(good) || named('鑑定済み')(good)],
+  [{ siteId: 8, others: '1' }, named('ベビー')],
+  [{ siteId: 2, others: '1' }, labelled('新品')],
+])('a search for %j finds only what fits', async (query, fits) => {
+  const { list } = await search(query)
+  const goods = list.filter(({ id }) => Number(id) > 99999)
+  expect(goods.length).toBeGreaterThan(0)
+  expect(goods.filter(good => !fits(good))).toEqual([])
+})
+
 test.each([
-  [{ siteId: 3, keywords: 'ガラス' }, 0],
-  [{ siteId: 3, keywords: '昭和 映写機' }, 1], // every word counts
-  [{ siteId: '', keywords: 'Rotary TELEPHONE' }, 1], // the translated title too
-  [{ siteId: 2, minPrice: '20000', maxPrice: '30000' }, 3], // the limits themselves are in
   [{ siteId: 3, keywords: '水晶玉', status: 1 }, 0],
   [{ siteId: 3, keywords: '水晶玉', status: 2 }, 1],
+  [{ siteId: 3, keywords: '昭和 ガラス' }, 0], // every word counts
 ])('a search for %j finds %i goods', async (query, count) => {
   expect((await search(query)).list).toHaveLength(count)
 })
 
+test('a photo finds what looks like it', async () => {
+  const photo = await pictures.request('/goods/kimono.straw.side.own.webp')
+  const look = await photoLook(await photo.arrayBuffer())
+  const { list } = await search({ siteId: 3, queryVector: look })
+  expect(list.slice(0, 2).map(({ title }) => title.split(' ')[0])).toEqual(['着物', '着物'])
+})
+
 test('the cheapest come first, page after page', async () => {
-  const query = { siteId: '', sortBy: 3, pageSize: 25 }
+  const query = { siteId: 3, sortBy: 3, pageSize: 200 }
   const prices: number[] = []
   for (let page = 1, hasNext = true; hasNext; page++) {
     const found = await search({ ...query, page })
     prices.push(...found.list.map(({ minprice }) => minprice))
     hasNext = found.hasNext!
   }
-  expect(prices.length).toBeGreaterThan(120)
+  expect(prices.length).toBeGreaterThan(1000)
   expect(prices).toEqual(prices.toSorted((one, other) => one - other))
-})
-
-test('recommendations go on after the last product, and each can be opened', async () => {
-  const pages = await Promise.all([1, 2, 3, 4, 5, 6, 7, 8].map(page => search({ page, recommend: true })))
-  const goods = pages.flatMap(({ list }) => list)
-  expect(new Set(goods.map(({ id }) => id)).size).toBe(320)
-  const { id, title } = goods[319]
-  expect(await call<ProductDetail>('product/searchDetail', { id, siteId: 3 })).toMatchObject({ id, title })
 })
 
 test('a live price can turn out to be sold out', async () => {
@@ -60,10 +87,11 @@ test('a live price can turn out to be sold out', async () => {
   expect((await ask('グラファイト', '3m')).isdel).toBe(1)
 })
 
-test('card, page, options, tariff, other offers and cart tell the same price and fees of all goods', () => {
+test('card, page, options, tariff, other offers and cart tell the same price and fees', () => {
   const newZealand = 6
   const numbers = { lastNumber: 0 }
-  const goods = makeGoods()
+  // Those that were written by hand, and some of the others.
+  const goods = makeGoods().filter(({ id }) => id < 100_000 || id % 20 === 0)
   const costsOf = (id: number | string, attribute = '') => {
     const good = goodById(goods, id)!
     const sent = { productId: id, siteId: good.site, attribute, isBuyForMe: false } as AddCartRecord

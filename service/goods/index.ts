@@ -1,7 +1,10 @@
-import { type Ground, groundNames, photo, thumbnail } from '../pictures'
+import { type Ground, groundNames, photo, thumbnail, type View } from '../pictures'
 import type { Words } from '../texts'
+import { artLook } from './looks'
 import { type Seller, siteById } from './sites'
+import { makeStock, type Piece } from './stock'
 import { type Condition, firstGoods, goodsByCategory } from './table'
+import type { Tint } from './tints'
 
 export type { CartEntry } from '../cart/cart'
 
@@ -19,6 +22,7 @@ export interface Good {
   category: number
   art: string
   ground: Ground
+  tint: Tint
   title: Words
   condition: Condition
   /** Yen, and yen before a discount. */
@@ -36,8 +40,10 @@ export interface Good {
 /** All goods, as they are recommended. */
 export type Goods = Good[]
 
-/** Goods that somebody else has bought. */
-const gone = [30309, 30310]
+/** Somebody else has bought them since the recommendations were made. */
+const lateGone = [30309, 30310]
+
+export const isLateGone = ({ id }: Good) => lateGone.includes(id)
 
 /** The other shops ask a little more. */
 function offersOf(id: number, sellers: Seller[], yen: number, was: number): Offer[] {
@@ -50,30 +56,44 @@ function offersOf(id: number, sellers: Seller[], yen: number, was: number): Offe
 
 const mixed = (id: number) => (id * 7919) % 997
 
-export function makeGoods(): Goods {
-  const goods = Object.entries(goodsByCategory).flatMap(([category, rows]) =>
-    rows.map(([id, site, art, yen, condition, japanese, english, chinese, was = yen]): Good => {
-      const { sellers = [], logo = '' } = siteById(site) ?? {}
-      return {
-        id,
-        site,
-        category: Number(category),
-        art,
-        ground: groundNames[id % 7],
-        title: [english, chinese, japanese],
-        condition,
-        yen,
-        was,
-        seller: sellers[id % sellers.length],
-        offers: offersOf(id, sellers, yen, was),
-        url: `https://${logo.toLowerCase().replaceAll(' ', '-')}.example/item/${id}`,
-        isGone: gone.includes(id),
-      }
-    }),
+/** The goods that were written by hand. */
+const chosenPieces = () =>
+  Object.entries(goodsByCategory).flatMap(([category, rows]) =>
+    rows.map(([id, site, art, yen, condition, japanese, english, chinese, was = yen]): Piece => ({
+      id,
+      site,
+      category: Number(category),
+      art,
+      tint: 'own',
+      title: [english, chinese, japanese],
+      condition,
+      yen,
+      was,
+      isGone: lateGone.includes(id),
+    })),
   )
-  const place = ({ id }: Good) =>
-    firstGoods.includes(id) ? firstGoods.indexOf(id) : firstGoods.length + mixed(id)
-  return goods.sort((one, other) => place(one) - place(other))
+
+function offered(piece: Piece): Good {
+  const { id, site, yen, was } = piece
+  const { sellers = [], logo = '' } = siteById(site) ?? {}
+  return {
+    ...piece,
+    ground: groundNames[id % 7],
+    seller: sellers[id % sellers.length],
+    offers: offersOf(id, sellers, yen, was),
+    url: `https://${logo.toLowerCase().replaceAll(' ', '-')}.example/item/${id}`,
+  }
+}
+
+/** The same in every run, so it is made once. */
+let stock: Piece[] | undefined
+
+export function makeGoods(): Goods {
+  const places = new Map(firstGoods.map((id, place) => [id, place]))
+  const place = ({ id }: Good) => places.get(id) ?? firstGoods.length + mixed(id)
+  return [...chosenPieces(), ...(stock ??= makeStock())]
+    .map(offered)
+    .sort((one, other) => place(one) - place(other))
 }
 
 /** Members pay with it what belongs to no order. It stands in no list; its id is a row of zeros with a 1 at the end. */
@@ -83,6 +103,7 @@ export const supplement: Good = {
   category: 403,
   art: 'receipt',
   ground: 'stone',
+  tint: 'own',
   title: ['General supplement', '万能补款', '各種追加支払い'],
   condition: '新品',
   yen: 100,
@@ -95,7 +116,6 @@ export const supplement: Good = {
 /** The address of another shop's offer: "50101-honten". */
 export const offerId = ({ id }: Good, { seller }: Offer) => `${id}-${seller.id}`
 
-/** Lists go on after the last product: they repeat the goods under ids like "20102-3". */
 export function goodById(goods: Goods, id: unknown): Good | undefined {
   const number = parseInt(String(id))
   if (number === supplement.id) return supplement
@@ -104,19 +124,16 @@ export function goodById(goods: Goods, id: unknown): Good | undefined {
   return good && offer ? { ...good, ...offer } : good
 }
 
-export const pictureOf = ({ art, ground }: Good) => photo(art, ground)
+export const pictureOf = ({ art, ground, tint }: Good) => photo(art, ground, 'front', tint)
 export const smallPictureOf = (good: Good) => thumbnail(pictureOf(good))
 
 /** The first picture is the one of the lists. */
 export function picturesOf(good: Good): string[] {
   const place = groundNames.indexOf(good.ground)
-  const next = (steps: number) => groundNames[(place + steps) % groundNames.length]
-  return [
-    pictureOf(good),
-    photo(good.art, next(2), 'side'),
-    photo(good.art, good.ground, 'close'),
-    photo(good.art, next(4), 'above'),
-    photo(good.art, good.ground, 'back'),
-    photo(good.art, next(6), 'front'),
-  ]
+  const from = (view: View, steps = 0) =>
+    photo(good.art, groundNames[(place + steps) % groundNames.length], view, good.tint)
+  return [pictureOf(good), from('side', 2), from('close'), from('above', 4), from('back'), from('front', 6)]
 }
+
+export const lookOf = ({ art, tint }: Good) => artLook(art, tint).look
+export const mainColourOf = ({ art, tint }: Good) => artLook(art, tint).colour

@@ -13,24 +13,17 @@ import { categoryTree } from './categories'
 import { comments, shopIntroduction } from './comments'
 import { type Good, goodById, smallPictureOf } from './index'
 import { ownDetailOf, ownSummaryOf } from './own'
+import { photoLook } from './looks'
 import { detailOf, summaryOf } from './record'
 import { found, pageOf } from './search'
 import { siteById } from './sites'
 import { isSoldOutLive } from './variants'
+import { hotWords } from './vocabulary'
 import type { State } from '../state'
-import { type Words, wordsInAll } from '../texts'
+import { refuseOthers } from '../system/uploads'
+import { wordsInAll } from '../texts'
 
 const unknown = new Refusal(['We can’t find these goods', '未找到该商品', '商品が見つかりません'])
-
-const hotWords: Words[] = [
-  ['camera', '相机', 'カメラ'],
-  ['figure', '手办', 'フィギュア'],
-  ['teapot', '急须', '急須'],
-  ['kimono', '和服', '着物'],
-  ['vinyl', '软胶', 'ソフビ'],
-  ['retro', '复古', 'レトロ'],
-  ['knife', '刀', '包丁'],
-]
 
 export function product(state: State): Family {
   const { goods } = state
@@ -46,8 +39,8 @@ export function product(state: State): Family {
 
   return {
     'POST /app/product/search'(query: ProductQuery, { area }) {
-      const { rows, hasNext, totalPage } = pageOf(found(goods, query), query)
-      return { list: rows.map(({ good, id }) => summaryOf(good, area, id)), hasNext, totalPage }
+      const page = pageOf(found(goods, query), query)
+      return { ...page, list: page.list.map(good => summaryOf(good, area)) }
     },
 
     'POST /app/product/searchDetail'({ id, url, attribute = '' }: DetailQuery, caller) {
@@ -66,8 +59,8 @@ export function product(state: State): Family {
       const { saleIds, pageNum = 1, categoryId } = query
       const own = found(goods, { ...query, siteId: 153, classId: categoryId })
       const chosen = saleIds ? own.filter(({ id }) => saleIds.map(Number).includes(id)) : own
-      const { rows, hasNext, totalPage } = pageOf(chosen, { ...query, page: pageNum, sellerId: 'selvane' })
-      return { list: rows.map(({ good }) => ownSummaryOf(good, area)), hasNext, totalPage }
+      const page = pageOf(chosen, { ...query, page: pageNum })
+      return { ...page, list: page.list.map(good => ownSummaryOf(good, area)) }
     },
 
     'POST /app/product/queryProductDetail'({ id, url }: SelfDetailQuery, caller) {
@@ -80,6 +73,14 @@ export function product(state: State): Family {
     'POST /app/product/getBuyForMeDetail'({ url }: { url: string }, caller): HelpBuyDetail {
       const good = find(undefined, url)
       return good ? detailOf(good, caller.area, isLiked(good, caller)) : {}
+    },
+
+    /** Answers what a photo looks like; a search takes it in place of words. */
+    async 'POST /app/product/getUrlVectorByBase64'({ file }: { file: unknown }) {
+      refuseOthers(file)
+      return photoLook(await file.arrayBuffer()).catch(() => {
+        throw new Refusal(['We can’t read this picture', '无法读取该图片', 'この画像は読み込めません'])
+      })
     },
 
     'GET /app/product/productCategoryTree': categoryTree,

@@ -10,6 +10,7 @@ import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
 import { categoryName } from './categories'
 import { describe } from './descriptions'
+import { stateOf, states } from './filters'
 import { type Good, offerId, pictureOf, picturesOf, smallPictureOf, supplement } from './index'
 import { moneyOf } from '../money'
 import { feesOf, logoOf, siteById } from './sites'
@@ -26,10 +27,10 @@ const discountOf = ({ yen, was }: Good) => Math.round((yen / was) * 100)
 /** Some pictures of site 2 come as placeholders, whose real address must be asked for. */
 const hasPlaceholder = ({ id, site }: Good) => site === 2 && !firstGoods.includes(id)
 
-export function summaryOf(good: Good, area: number, id: string | number = good.id): ProductSummary {
+export function summaryOf(good: Good, area: number): ProductSummary {
   const money = moneyOf(area)
   return {
-    id,
+    id: good.id,
     storeId: good.site,
     isEsProduct: true,
     url: good.url,
@@ -65,13 +66,11 @@ const sellerPays = { name: '送料込み(出品者負担)' }
 const buyerPays = { name: '着払い(購入者負担)' }
 
 /** Where a flea-market seller lives, and how the goods travel; the first good says that it isn't decided. */
-function listingOf({ id, condition }: Good): ListingInfo {
+function listingOf(good: Good): ListingInfo {
+  const { id } = good
   const pick = (names: string[]) => ({ name: names[id % names.length] })
   return {
-    item_condition: {
-      name:
-        condition === '中古' ? 'やや傷や汚れあり' : condition === '新古' ? '未使用に近い' : '新品、未使用',
-    },
+    item_condition: { name: states[stateOf(good) - 1][2] },
     shipping_from_area: pick(['大阪府', '東京都', '京都府', '北海道', '福岡県']),
     shipping_payer: id % 3 === 2 ? buyerPays : sellerPays,
     shipping_method:

@@ -20,6 +20,8 @@ interface Site {
   /** Names the filters that searches at the site offer. */
   mark?: string
   byPicture?: boolean
+  /** A page of its own in the app. */
+  page?: string
   /** Sells single second-hand pieces. */
   singlePieces?: boolean
   /** Yen for handling an item, for shipping within Japan, and for writing to the shop. */
@@ -55,8 +57,32 @@ export const sites: Site[] = [
     ],
     tags: shops,
     category: 1,
+    page: '/dedidi/pages/rule?id=4522',
     fees: [300, 0, 0],
     sellers: [],
+  },
+  {
+    id: 3,
+    logo: 'Mercari',
+    art: 'handbag',
+    name: ['Mercari', '煤炉', 'メルカリ'],
+    about: [
+      'The flea market where Japan empties its cupboards.',
+      '日本人清理柜子的跳蚤市场。',
+      '日本中の「もう使わない」が集まるフリマ。',
+    ],
+    tags: fleaMarket,
+    category: 2,
+    mark: 'mercari',
+    byPicture: true,
+    singlePieces: true,
+    fees: [200, 0, 0],
+    sellers: [
+      seller('hana-417', 'はな＊即購入OK', 312, 1),
+      seller('kura-no-naka', '蔵の中', 876, 4),
+      oldTools,
+      seller('moriya', 'もりや', 58),
+    ],
   },
   {
     id: 1,
@@ -96,29 +122,6 @@ export const sites: Site[] = [
       seller('nipponbashi', '駿河屋 日本橋本館', 7310, 18),
       seller('honten', '駿河屋 通販本店', 48200, 61),
       seller('kanda-hobby', '神田ホビー堂', 2045, 31),
-    ],
-  },
-  {
-    id: 3,
-    logo: 'Mercari',
-    art: 'handbag',
-    name: ['Mercari', '煤炉', 'メルカリ'],
-    about: [
-      'The flea market where Japan empties its cupboards.',
-      '日本人清理柜子的跳蚤市场。',
-      '日本中の「もう使わない」が集まるフリマ。',
-    ],
-    tags: fleaMarket,
-    category: 2,
-    mark: 'mercari',
-    byPicture: true,
-    singlePieces: true,
-    fees: [200, 0, 0],
-    sellers: [
-      seller('hana-417', 'はな＊即購入OK', 312, 1),
-      seller('kura-no-naka', '蔵の中', 876, 4),
-      oldTools,
-      seller('moriya', 'もりや', 58),
     ],
   },
   {
@@ -270,7 +273,7 @@ export const siteInfo = (site: Site): SiteInfo => ({
   ...wordsInAll('name', site.name),
   ...wordsInAll('description', site.about),
   ...wordsInAll('tag', site.tags),
-  appDecorationPath: '',
+  appDecorationPath: site.page ?? '',
   banner: `/pictures/sites/${site.id}.wide.svg`,
   icon: logoOf(site.id),
   isJoinActivity: site.id === 2 ? 1 : 0,

@@ -1,5 +1,6 @@
 import type { VariantAxis, VariantEntry, VariantNode } from '../../src/api/product'
-import { groundNames, photo, type Tint } from '../pictures'
+import { groundNames, photo } from '../pictures'
+import type { Tint } from './tints'
 import { type Good, pictureOf, supplement } from './index'
 
 /** What can be chosen on each axis, with the yen that a choice adds. */

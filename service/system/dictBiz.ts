@@ -1,5 +1,6 @@
 import type { DictEntry, DictName } from '../../src/api/dictBiz'
 import type { Family } from '../frame'
+import { states } from '../goods/filters'
 import { type Words, wordsInAll } from '../texts'
 
 type Row = readonly [keyValue: string | number, words: Words, remark?: string]
@@ -49,14 +50,7 @@ const dictionaries: Record<DictName, Row[]> = {
     [2, ['Seller', '卖家', '出品者']],
     [3, ['Product link', '商品链接', '商品リンク']],
   ],
-  fineness: [
-    [1, ['New, unused', '全新', '新品、未使用']],
-    [2, ['Almost unused', '几乎未使用', '未使用に近い']],
-    [3, ['No visible marks', '无明显伤痕', '目立った傷や汚れなし']],
-    [4, ['Slight marks', '稍有伤痕', 'やや傷や汚れあり']],
-    [5, ['Marked', '有伤痕', '傷や汚れあり']],
-    [6, ['Poor condition', '状态较差', '全体的に状態が悪い']],
-  ],
+  fineness: states.map((words, index) => [index + 1, words]),
   small_amount_password_free: [1000, 3000, 5000, 10000].map(yen => [
     yen,
     [`${yen} JPY`, `${yen}日元`, `${yen}円`],

@@ -2,6 +2,7 @@ import type { Translation, TranslationRequest } from '../../src/api/system'
 import type { Family } from '../frame'
 import { commentWords } from '../goods/comments'
 import { descriptionWords } from '../goods/descriptions'
+import { inJapanese } from '../goods/vocabulary'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
 
@@ -15,14 +16,17 @@ export function translation({ goods }: State): Family {
       { sourceText, targetLanguage }: TranslationRequest,
       { language },
     ): Translation {
+      if (targetLanguage === 'ja') return { code: 200, message: inJapanese(sourceText) }
       // The request says "zh" for both scripts; the caller's language tells which one.
       const chinese = language === 'zh_TW' ? language : 'zh_CN'
-      const target = ({ en: 'en', zh: chinese, ja: 'ja_JP' } as const)[targetLanguage]
+      const target = targetLanguage === 'en' ? 'en' : chinese
       const message = known.reduce(
         (text, words) => text.replaceAll(words[2], () => wordsIn(target, words)),
         sourceText,
       )
       return { code: 200, message }
     },
+
+    'POST /app/system/chatGptTranslate': ({ text = '' }: { text?: string }) => ({ jp: inJapanese(text) }),
   }
 }

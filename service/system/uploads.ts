@@ -1,4 +1,4 @@
-import { createHash, randomUUID } from 'node:crypto'
+import { randomUUID } from 'node:crypto'
 import { Hono } from 'hono'
 import { type Family, Refusal } from '../frame'
 import type { State } from '../state'
@@ -16,7 +16,7 @@ const endings: Record<string, string> = {
   'image/webp': 'webp',
 }
 
-function refuseOthers(file: unknown): asserts file is File {
+export function refuseOthers(file: unknown): asserts file is File {
   if (!(file instanceof File) || !endings[file.type])
     throw new Refusal([
       'Please choose a JPEG, PNG, GIF or WebP picture',
@@ -31,13 +31,6 @@ export const resource = (state: State): Family => ({
     const name = `${randomUUID()}.${endings[file.type]}`
     state.uploads[name] = { type: file.type, bytes: await file.arrayBuffer() }
     return { location: `/uploads/${name}` }
-  },
-
-  /** Nobody looks at the picture here: the same one gives the same numbers. */
-  async 'POST /app/product/getUrlVectorByBase64'({ file }: { file: unknown }) {
-    refuseOthers(file)
-    const hash = createHash('sha256').update(new Uint8Array(await file.arrayBuffer()))
-    return [...hash.digest()].map(byte => byte / 255)
   },
 })
 
