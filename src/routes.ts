@@ -53,8 +53,12 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/order/components/step/service', '服务说明', {
     component: () => import('@/features/cart/ServicePage.vue'),
   }),
-  own('/dedidi/pages/order/share', ''),
-  own('/dedidi/pages/order/share-history', ''),
+  own('/dedidi/pages/order/share', '', {
+    component: () => import('@/features/deliveries/ShowOrderPage.vue'),
+  }),
+  own('/dedidi/pages/order/share-history', '', {
+    component: () => import('@/features/deliveries/ShowOrderHistoryPage.vue'),
+  }),
   own('/dedidi/pages/order/orderDetails/orderDetails3', '', {
     component: () => import('@/features/orders/OrderInstructionsPage.vue'),
   }),
@@ -81,7 +85,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/submit_order', '提交订单'),
   own('/dedidi/pages/orderinfo', '订单详情'),
   own('/dedidi/pages/good_info', '商品详情'),
-  own('/dedidi/pages/shipping_calculator', '运费计算器'),
+  own('/dedidi/pages/shipping_calculator', '运费计算器', {
+    component: () => import('@/features/shipping/CalculatorPage.vue'),
+  }),
   own('/dedidi/pages/rule', '规则', { component: () => import('@/features/help/ArticlePage.vue') }),
   own('/dedidi/pages/consolidated-shipping/index', '集运服务'),
   own('/dedidi/pages/consolidated-shipping/detail', '集运详情'),
@@ -115,16 +121,24 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/order/orderList', '我的订单', {
     component: () => import('@/features/orders/ProductOrdersPage.vue'),
   }),
-  own('/dedidi/pages/order/orderList2', '我的合单订单'),
+  own('/dedidi/pages/order/orderList2', '我的合单订单', {
+    component: () => import('@/features/deliveries/DeliveriesPage.vue'),
+  }),
   own('/dedidi/pages/order/orderDetails/orderDetails', '订单详情', {
     component: () => import('@/features/orders/OrderPage.vue'),
   }),
-  own('/dedidi/pages/order/orderDetails/orderDetails2', '合单订单详情'),
+  own('/dedidi/pages/order/orderDetails/orderDetails2', '合单订单详情', {
+    component: () => import('@/features/deliveries/DeliveryPage.vue'),
+  }),
   own('/dedidi/pages/order/orderDetails/photoList', '检品拍照', {
     component: () => import('@/features/orders/InspectionPhotosPage.vue'),
   }),
-  own('/dedidi/pages/order/consolidation/index', '申请合单'),
-  own('/dedidi/pages/order/consolidation/mailMethod', '邮寄方式'),
+  own('/dedidi/pages/order/consolidation/index', '申请合单', {
+    component: () => import('@/features/shipping/ConsolidationPage.vue'),
+  }),
+  own('/dedidi/pages/order/consolidation/mailMethod', '邮寄方式', {
+    component: () => import('@/features/shipping/DeliveryWizardPage.vue'),
+  }),
   own('/dedidi/pages/order/mine-wrap', '我的包裹'),
   titled('/dedidi/pages/order/package-detail/package-detail', '包裹详情'),
   own('/dedidi/pages/order/pic-look/pic-look', '检品拍照'),

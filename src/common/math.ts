@@ -21,3 +21,9 @@ export function calculator(start: Amount | undefined | null) {
     divide: (amount: Amount) => value.div(operand(amount)),
   }
 }
+
+/** An exact sum as plain text; what is missing counts as nothing. */
+export const sumOf = (amounts: (Amount | null | undefined)[]): string =>
+  amounts
+    .reduce<DecimalJs>((sum, amount) => sum.add(isReadable(amount) ? amount! : 0), new Decimal(0))
+    .toFixed()

@@ -9,6 +9,12 @@ export function discountFigure({ discount }: Pick<CouponConfig, 'discount'>): st
   return (isTakenOff ? calculator(100).subtract(remains) : calculator(remains).divide(10)).toFixed()
 }
 
+/** A coupon that goes by its name in the member's language. */
+export const localisedCoupon = ({ couponConfigJson: config, ...coupon }: MemberCoupon): MemberCoupon => ({
+  ...coupon,
+  couponConfigJson: { ...config, name: appConfig.showResult(config, 'name') },
+})
+
 const SERVICES = 3
 
 /** Of each group only one coupon counts. Services have a group for each service. */

@@ -4,11 +4,15 @@ import { toast } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { appConfig } from '@/request/config'
+import type { Localised } from '@/request/languages'
+
+/** A service as the page that explains it needs it. */
+type DescribedService = Pick<ServiceFee, 'id' | 'discountPrice' | keyof Localised<'name' | 'description'>>
 
 const suffixes = { zh: '', en: 'En', jp: 'Jp' } as const
 
 /** A service's text in the language of the page. Unlike names of goods and sites it has no stand-in. */
-export const serviceText = (service: ServiceFee, field: 'name' | 'description'): string =>
+export const serviceText = (service: DescribedService, field: 'name' | 'description'): string =>
   service[`${field}${suffixes[appConfig.CU_LANG_New]}`] ?? ''
 
 /** The photo services for goods, single ones and whole packages alike. */
@@ -20,15 +24,15 @@ export async function getServiceFee(manner?: Manner): Promise<ServiceFee[]> {
 const KEY = 'currentServiceData'
 
 /** Opens the page that explains services; it finds them in storage. */
-export function openServiceDescription(services: ServiceFee[]) {
+export function openServiceDescription(services: DescribedService[]) {
   storage.write(KEY, services)
   if (!pages.push('/dedidi/pages/order/components/step/service'))
     toast('页面跳转失败', { milliseconds: 2000 })
 }
 
 /** What the page that explains services was given. */
-export function getServiceData(): ServiceFee[] {
-  const services = storage.read<ServiceFee[]>(KEY)
+export function getServiceData(): DescribedService[] {
+  const services = storage.read<DescribedService[]>(KEY)
   if (Array.isArray(services)) return services
   toast(services ? '获取服务数据失败' : '未获取到服务数据', { milliseconds: 2000 })
   return []

@@ -1,0 +1,88 @@
+import { computed, proxyRefs, ref, shallowRef } from 'vue'
+import { getCurrentMemberAddressApi, type MemberAddress } from '@/api/address'
+import { mergeDeliveryVerificationApi } from '@/api/delivery'
+import { orderListOldApi } from '@/api/order'
+import { orderGroups } from '@/api/codes'
+import type { Id } from '@/api/wrapper'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting, whileWaiting } from '@/common/waiting'
+import { pages } from '@/container/pages'
+import { appConfig } from '@/request/config'
+import { useArticle } from '@/shared/articles/useArticle'
+import { draftOf } from './draft'
+import { groupPackages, needsNotice, type PackageGroup, totalsOf } from './packages'
+
+/** To be read before a large or special parcel leaves. */
+const NOTICE = 4557
+
+/** More packages than anybody has waiting. */
+const ALL = { pageNum: 1, pageSize: 300 }
+
+/** The packages in the warehouse: which of them leave together, and where to. */
+export function useConsolidation() {
+  const packages = ref<PackageGroup[]>([])
+  const addresses = shallowRef<MemberAddress[]>([])
+  const currentItemId = ref<Id>(0)
+  const isAgree = ref(false)
+  const notice = useArticle(NOTICE)
+
+  const chosen = computed(() => packages.value.filter(({ isCheck }) => isCheck))
+  const totals = computed(() => totalsOf(chosen.value))
+  const currentItem = computed(() =>
+    addresses.value.find(({ id }) => String(id) === String(currentItemId.value)),
+  )
+  const checkAllPro = computed(
+    () => packages.value.length > 0 && chosen.value.length === packages.value.length,
+  )
+
+  const loaded = useLoaded(async () => {
+    const { data } = await orderListOldApi({ orderStatus: orderGroups.warehoused.map(String), ...ALL })
+    return (packages.value = groupPackages(data?.records ?? []))
+  })
+
+  async function geAddresstList() {
+    addresses.value = (await getCurrentMemberAddressApi()).data ?? []
+    currentItemId.value ||= addresses.value.findLast(({ defaultAddr }) => defaultAddr === 1)?.id ?? 0
+  }
+
+  /** The wizard finds the choice in storage, and only one that the server agreed to. */
+  async function toMailMethod() {
+    appConfig.removeKeyName('mineWrapPro')
+    const draft = draftOf(chosen.value, currentItemId.value)
+    await mergeDeliveryVerificationApi({ saleOrderSns: draft.saleOrderSns })
+    appConfig.mineWrapPro = draft
+    pages.push('/dedidi/pages/order/consolidation/mailMethod')
+  }
+
+  async function getConsolidationInfo() {
+    await notice.load()
+    notice.isShown = true
+  }
+
+  return proxyRefs({
+    packages,
+    loaded,
+    totals,
+    currentItemId,
+    currentItem,
+    isAgree,
+    checkAllPro,
+    notice,
+    isEmpty: computed(() => loaded.value?.length === 0),
+    isReady: computed(() => chosen.value.length > 0 && isAgree.value && Boolean(currentItemId.value)),
+
+    /** `aId` is the address that the address list was opened for; "0" is none. */
+    open({ aId = '' }: { aId?: string }) {
+      currentItemId.value = aId === '0' ? 0 : aId
+      return Promise.all([loaded.load(), whileWaiting(geAddresstList)])
+    },
+
+    handleAllCheck() {
+      const isCheck = !checkAllPro.value
+      for (const parcel of packages.value) parcel.isCheck = isCheck
+    },
+
+    handleToMailMethod: waiting(() => (needsNotice(chosen.value) ? getConsolidationInfo() : toMailMethod())),
+    toMailMethod: waiting(toMailMethod),
+  })
+}

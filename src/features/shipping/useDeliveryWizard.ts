@@ -1,0 +1,76 @@
+import { computed, proxyRefs, ref, shallowRef } from 'vue'
+import {
+  type ConsolidationServiceOptions,
+  type DeliveryPayInfo,
+  type DeliveryRequest,
+  generatorDeliveryApi,
+  mergeDeliveryOptionLogisticsApi,
+  mergeDeliveryOptionServiceFeetApi,
+} from '@/api/delivery'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import { localisedCoupon } from '@/shared/coupons/coupons'
+import { words as paymentWords } from '@/shared/payment/words'
+import type { ConsolidationDraft } from './draft'
+import { withoutServiceCharge } from './lines'
+
+/** What the member decides on the second step. */
+export type DeliveryChoices = Pick<DeliveryRequest, 'selfDeclaration' | 'declarationInfo' | 'serviceFeeInfos'>
+
+/** A kind of service that the server leaves out isn't offered. */
+const noServices: ConsolidationServiceOptions = {
+  serviceFeeFirm: [],
+  serviceFeeFirmSimilar: [],
+  serviceFeeFirmSimilarKeepOutPackage: [],
+  serviceFeeFirmSimilarRequestBox: [],
+}
+
+/** Turns chosen packages into a delivery, in three steps: a line, what is done to the parcel, and the payment. */
+export function useDeliveryWizard({ saleOrderSns, aId: memberAddressId, list }: ConsolidationDraft) {
+  const currentStep = ref(0)
+  const logisticsId = ref<number>()
+  const payInfo = shallowRef<DeliveryPayInfo>()
+
+  const offered = useLoaded(async () => {
+    const [logistics, services] = await Promise.all([
+      mergeDeliveryOptionLogisticsApi({ saleOrderSns, memberAddressId }),
+      mergeDeliveryOptionServiceFeetApi(),
+    ])
+    return {
+      logisticsList: (logistics.data?.data ?? []).map(withoutServiceCharge),
+      logisticsTips: logistics.data?.tip ?? '',
+      serverData: withoutGaps(services.data),
+    }
+  })
+
+  const canDeclare = computed(() => {
+    const line = offered.value?.logisticsList.find(({ id }) => id === logisticsId.value)
+    return Number(line?.selfDeclaration) === 1
+  })
+
+  return proxyRefs({
+    packages: list,
+    canDeclare,
+    currentStep,
+    logisticsId,
+    payInfo,
+    offered,
+    changeStep: (step: number) => (currentStep.value = step),
+
+    /** The server replaces the unpaid delivery that an earlier pass made of the same packages. */
+    handleChooseServer: waiting(async (choices: DeliveryChoices) => {
+      const request = { logisticsId: logisticsId.value!, memberAddressId, saleOrderSns, ...choices }
+      const { data } = await generatorDeliveryApi(request)
+      if (!data?.deliverySn) return $toastUtils.tips(paymentWords.noPayment)
+      const availableShippingCoupons = (data.availableShippingCoupons ?? []).map(localisedCoupon)
+      payInfo.value = { ...data, availableShippingCoupons }
+      currentStep.value = 2
+    }),
+  })
+}
+
+function withoutGaps(services?: Partial<ConsolidationServiceOptions> | null): ConsolidationServiceOptions {
+  const given = Object.entries(services ?? {}).filter(([, list]) => Array.isArray(list))
+  return { ...noServices, ...Object.fromEntries(given) }
+}

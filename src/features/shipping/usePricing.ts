@@ -1,0 +1,33 @@
+import { proxyRefs, shallowRef } from 'vue'
+import type { MemberCoupon } from '@/api/coupon'
+import {
+  calculateCouponDiscountApi,
+  type CouponChoice,
+  type DeliveryPayInfo,
+  type DiscountedDelivery,
+} from '@/api/delivery'
+import { waiting } from '@/common/waiting'
+
+/** What a new delivery costs with the coupons that the member picks. */
+export function usePricing({ deliverySn, deliverySumPrice, deliverySumPriceShow }: DeliveryPayInfo) {
+  /** The coupons, and what they take off: the one never changes without the other. */
+  const choice = shallowRef<CouponChoice>({})
+  const discounted = shallowRef<DiscountedDelivery>()
+
+  return proxyRefs({
+    choice,
+    discounted,
+    get totalPrice() {
+      return discounted.value?.payableAmount ?? deliverySumPrice ?? 0
+    },
+    get totalPriceShow() {
+      return discounted.value?.payableAmountShow ?? deliverySumPriceShow ?? 0
+    },
+
+    onPopupChange: waiting(async (coupons: MemberCoupon[]) => {
+      const chosen = { deliverySn, usedCouponIds: coupons.map(({ id }) => id) }
+      discounted.value = (await calculateCouponDiscountApi(chosen)).data
+      choice.value = chosen
+    }),
+  })
+}
