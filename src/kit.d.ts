@@ -75,6 +75,7 @@ declare module 'vue' {
     ISolarTrashBinTrashLinear: typeof import('~icons/solar/trash-bin-trash-linear')['default']
     ISolarWallet2Linear: typeof import('~icons/solar/wallet2-linear')['default']
     ISolarTrashBinMinimalisticLinear: typeof import('~icons/solar/trash-bin-minimalistic-linear')['default']
+    ISolarTrashBinTrashLinear: typeof import('~icons/solar/trash-bin-trash-linear')['default']
     ISolarWalletLinear: typeof import('~icons/solar/wallet-linear')['default']
     VanActionSheet: typeof import('vant/es')['ActionSheet']
     VanBadge: typeof import('vant/es')['Badge']

@@ -1,0 +1,88 @@
+import { PayType } from '@/api/codes'
+import {
+  cancelDeliveryApi,
+  deleteDeliveryApi,
+  type DeliveryOrder,
+  finishDeliveryApi,
+  getDeliverRepaymentOrderApi,
+  getDeliveryPayInfoApi,
+} from '@/api/delivery'
+import type { PendingPayment } from '@/api/pay'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { pages } from '@/container/pages'
+import type { OrderList } from '@/shared/orders/useOrderList'
+import { type CashierOptions, openCashier } from '@/shared/payment/openCashier'
+import type { DeliveryAction } from './deliveryRules'
+
+/** What the buttons of a delivery's card do. */
+export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
+  function pay(payment: PendingPayment, options?: CashierOptions) {
+    if (openCashier(payment, options)) list.reloadOnReturn()
+  }
+
+  const handleToPayOrder = waiting(async ({ id }: DeliveryOrder) => {
+    const { data } = await getDeliveryPayInfoApi({ id })
+    const {
+      deliverySn = '',
+      deliverySumPrice = 0,
+      deliverySumPriceShow = '',
+    } = data?.paymentDeliveryDetail ?? {}
+    pay({
+      sn: deliverySn,
+      price: deliverySumPrice,
+      priceShow: deliverySumPriceShow,
+      payType: PayType.delivery,
+    })
+  })
+
+  const handleToPaySuppleOrder = waiting(async ({ sn: deliverySn }: DeliveryOrder) => {
+    const { data } = await getDeliverRepaymentOrderApi({ deliverySn })
+    const { sn = '', payableAmount = 0 } = data ?? {}
+    const priceShow = `JPY ${payableAmount}`
+    pay({ sn, price: payableAmount, priceShow, payType: PayType.supplement }, { canCombine: false })
+  })
+
+  const change = waiting(async (request: Promise<unknown>, told: string) => {
+    await request
+    $toastUtils.tips(told)
+    list.reloadSoon()
+  })
+
+  const afterQuestion =
+    (
+      words: () => [question: string, told: string, title?: string],
+      request: (of: DeliveryOrder) => Promise<unknown>,
+    ) =>
+    async (delivery: DeliveryOrder) => {
+      const [question, told, title] = words()
+      const { idetermine, icancel } = i18n
+      if (await $toastUtils.questionAsync(question, title, idetermine, icancel))
+        await change(request(delivery), told)
+    }
+
+  function handleToShareOrder({ sn: orderSn }: DeliveryOrder) {
+    list.reloadOnReturn()
+    pages.push('/dedidi/pages/order/share', { orderSn })
+  }
+
+  const act: Record<DeliveryAction, (delivery: DeliveryOrder) => unknown> = {
+    paySupplement: handleToPaySuppleOrder,
+    pay: handleToPayOrder,
+    cancel: afterQuestion(
+      () => [i18n.v2.other28, i18n.v2.other2],
+      ({ id }) => cancelDeliveryApi({ id }),
+    ),
+    confirmReceipt: afterQuestion(
+      () => [i18n.ifYouReceipt, i18n.v2.other2, i18n.itips],
+      ({ id }) => finishDeliveryApi({ ids: [id] }),
+    ),
+    delete: afterQuestion(
+      () => [i18n.conDel, i18n.delSucc],
+      ({ id }) => deleteDeliveryApi({ id }),
+    ),
+    show: handleToShareOrder,
+  }
+  return act
+}

@@ -1,0 +1,71 @@
+import { computed, proxyRefs, reactive, shallowRef } from 'vue'
+import { getActivityDetail, getListOver60Days, saveShowOrder, type ShowOrderForm } from '@/api/showOrder'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting, whileWaiting } from '@/common/waiting'
+import { choose } from '@/container/dialogs'
+import { useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { addressesOf, type Picture } from '@/shared/upload/uploads'
+import { words as uploadWords } from '@/shared/upload/words'
+
+/** A post about a delivery, which the service rewards once it has looked at it. */
+export function useShowOrder(orderNumber = '') {
+  const form = reactive<Omit<ShowOrderForm, 'imgUrls'>>({
+    showOrderType: '',
+    orderNumber,
+    publishTime: '',
+    platformName: '',
+    showOrderLink: '',
+  })
+  const lists = shallowRef<Picture[]>([])
+  const platforms = shallowRef<string[]>([])
+  const orderLists = shallowRef<string[]>([])
+  const { after } = useTimers()
+
+  const types = () =>
+    [
+      ['image_text', i18n.share.imageShare],
+      ['video', i18n.share.videoShare],
+    ] as const
+
+  /** Answers what was tapped in a sheet of choices. */
+  async function choice(options: readonly string[]) {
+    const index = await choose({ options: [...options], cancel: i18n.icancel })
+    return index === undefined ? undefined : options[index]
+  }
+
+  return proxyRefs({
+    form,
+    lists,
+    showOrderLabel: computed(() => types().find(([type]) => type === form.showOrderType)?.[1] ?? ''),
+
+    getDetail: () =>
+      whileWaiting(async () => {
+        const [activity, deliveries] = await Promise.all([getActivityDetail(), getListOver60Days()])
+        platforms.value = (activity.data?.platforms ?? '').split(',').filter(Boolean)
+        orderLists.value = (deliveries.data ?? []).map(({ sn }) => sn)
+      }),
+
+    async openTypeSelector() {
+      const label = await choice(types().map(([, name]) => name))
+      form.showOrderType = types().find(([, name]) => name === label)?.[0] ?? form.showOrderType
+    },
+    async openOrderSelector() {
+      form.orderNumber = (await choice(orderLists.value)) ?? form.orderNumber
+    },
+    async openPlatformSelector() {
+      form.platformName = (await choice(platforms.value)) ?? form.platformName
+    },
+
+    submitForm: waiting(async () => {
+      const imgUrls = addressesOf(lists.value)
+      if (!lists.value.length || Object.values(form).some(value => !value.trim()))
+        return $toastUtils.tips(i18n.share.required)
+      if (imgUrls.length < lists.value.length) return $toastUtils.tips(uploadWords.uploadFailed)
+      await saveShowOrder({ ...form, imgUrls, publishTime: `${form.publishTime} 00:00:00` })
+      $toastUtils.success(i18n.submitSucc)
+      after(1000, () => pages.back())
+    }),
+  })
+}
