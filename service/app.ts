@@ -14,6 +14,8 @@ import { member } from './members/member'
 import { memberCart } from './cart/memberCart'
 import { merchant } from './goods/merchant'
 import { operator } from './progress/operator'
+import { coupon } from './coupons/coupon'
+import { order } from './orders/order'
 import { cardPages } from './payments/cardPage'
 import { pay } from './payments/pay'
 import { pictures } from './pictures'
@@ -34,11 +36,13 @@ export function makeService(state: State) {
   const families = [
     addresses(state),
     auth(state),
+    coupon(state),
     designs(state),
     dictBiz,
     member(state),
     memberCart(state),
     merchant(state),
+    order(state),
     pay(state),
     point(state),
     product(state),

@@ -1,3 +1,4 @@
+import type { Id } from '../../src/api/wrapper'
 import type { AddCartRecord, CartContents, CartLine } from '../../src/api/memberCart'
 import type { Good } from '../goods/index'
 import { newId, sum } from '../numbers'
@@ -13,10 +14,14 @@ import { chosenVariant } from '../goods/variants'
 /** A line of a member's cart; what follows from it is added when it is shown. */
 export interface CartEntry extends Omit<CartLine, 'siteLogo' | 'serviceFee' | 'status'> {
   isBuyForMe: boolean
+  /** Of the own catalogue only. */
+  skuId?: Id
   /** Can still be bought. */
   isValid: boolean
   /** Bought at once: priced and ordered like the others, but in no cart. */
   isHidden?: boolean
+  /** The new price of which the member has been told. */
+  toldPrice?: number
 }
 
 /** Services are charged once for a line, however many pieces it has. */
@@ -124,6 +129,7 @@ export function entryOf(
     url: record.url,
     isEsProduct: record.isEsProduct ?? false,
     attribute: record.attribute,
+    skuId: record.skuId,
     price,
     firstCartPrice: price,
     quantity: Number(record.quantity) || 1,

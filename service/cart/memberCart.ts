@@ -6,9 +6,8 @@ import type {
   ChosenService,
 } from '../../src/api/memberCart'
 import { type Caller, type Family, Refusal } from '../frame'
-import { type CartEntry, contentsOf, entryOf, priceOfChoice } from './cart'
-import { goodById } from '../goods/index'
-import { detailOf } from '../goods/record'
+import { type CartEntry, contentsOf, entryOf } from './cart'
+import { isBuyable, priceToday } from './prices'
 import { services } from '../services/catalogue'
 import { siteById } from '../goods/sites'
 import type { State } from '../state'
@@ -17,20 +16,11 @@ import type { State } from '../state'
 const mostPieces = 100
 
 export function memberCart(state: State): Family {
-  const { goods } = state
-
   function contents({ account, area }: Caller, query?: Partial<CartQuery>): CartContents {
     const isBuyForMe = !!query?.isBuyForMe
     if (query && !isBuyForMe) account.shownSite = Number(query.siteId)
     const site = isBuyForMe ? 98 : account.shownSite
     return contentsOf(account.cart, site, isBuyForMe, area)
-  }
-
-  const isBuyable = (id: unknown) => {
-    const good = goodById(goods, id)
-    if (!good) return false
-    const { isdel, isforbidden, isBanned, isCategoryOnline } = detailOf(good, 6, false)
-    return !isdel && !isforbidden && !isBanned && !!isCategoryOnline
   }
 
   function find(cart: CartEntry[], id: unknown) {
@@ -64,8 +54,7 @@ export function memberCart(state: State): Family {
         }
         return
       }
-      const good = goodById(goods, record.productId)
-      const price = good && isBuyable(good.id) && priceOfChoice(good, record)
+      const price = priceToday(state, record)
       if (!price)
         throw new Refusal(['These goods can’t be bought', '该商品无法购买', 'この商品は購入できません'])
       putIn(cart, entryOf(state, record, price))
@@ -108,7 +97,7 @@ export function memberCart(state: State): Family {
 
     'GET /app/memberCart/refreshCartProductStatus'(_, caller) {
       for (const entry of caller.account.cart)
-        if (!entry.isBuyForMe) entry.isValid = isBuyable(entry.productId)
+        if (!entry.isBuyForMe) entry.isValid = isBuyable(state, entry.productId)
       return contents(caller)
     },
 

@@ -1,5 +1,7 @@
-import { OrderType, PayType, ServiceFeeType } from '../../src/api/codes'
+import { OrderType, PayType, ServiceFeeType, ServiceSourceKind } from '../../src/api/codes'
 import { type CartEntry, feesOf } from '../cart/cart'
+import type { Cut } from '../coupons/prices'
+import { sum } from '../numbers'
 import { openPayment } from '../payments/payments'
 import { priceOfService } from '../services/catalogue'
 import { addServices } from '../services/serviceOrders'
@@ -10,8 +12,8 @@ interface Choices {
   /** The member's remarks, by line. */
   remarks?: Record<number, string>
   isAllOrNothing?: boolean
-  /** Yen that coupons take off each line. */
-  discounts?: number[]
+  /** What coupons take off. */
+  cuts?: Cut[]
 }
 
 const supplementSite = 99
@@ -21,12 +23,13 @@ export function placeOrders(
   state: State,
   owner: number,
   entries: CartEntry[],
-  { remarks = {}, isAllOrNothing = false, discounts = [] }: Choices = {},
+  { remarks = {}, isAllOrNothing = false, cuts = [] }: Choices = {},
 ): Order[] {
   const { sn: payment } = openPayment(state, { type: PayType.order, owner })
   const fees = feesOf(entries)
   return entries.map((entry, index) => {
     const { id, productId, siteId, isEsProduct, sellersId, title, image, url, attribute } = entry
+    const own = cuts.filter(({ cartProductId }) => cartProductId === id)
     const order = newOrder(state, {
       owner,
       payment,
@@ -49,19 +52,20 @@ export function placeOrders(
       price: entry.price,
       count: entry.quantity,
       fees: fees[index],
-      discount: discounts[index] ?? 0,
+      discount: sum(own.map(({ yen }) => yen)),
       remark: remarks[id] ?? entry.remark ?? '',
       isAllOrNothing,
     })
-    for (const { serviceFeeId } of entry.productServiceFeeVOS)
+    for (const { serviceFeeId } of entry.productServiceFeeVOS) {
+      const cut = sum(own.filter(cut => cut.serviceFeeId === serviceFeeId).map(({ yen }) => yen))
+      const yen = priceOfService(serviceFeeId) - cut
       addServices(state, {
         owner,
         payment,
         type: ServiceFeeType.photos,
-        sources: [
-          { kind: 1, sn: order.sn, serviceFeeId, yen: priceOfService(serviceFeeId), goods: [order.goodId] },
-        ],
+        sources: [{ kind: ServiceSourceKind.order, sn: order.sn, serviceFeeId, yen, goods: [order.goodId] }],
       })
+    }
     return order
   })
 }

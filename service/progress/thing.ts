@@ -14,6 +14,8 @@ export interface Moving<Kind extends string, Status extends number> {
   status: Status
   /** When it came to each status, the newest last. */
   log: { status: Status; at: number }[]
+  /** Something happened to it since that was no new status. */
+  touchedAt?: number
   /** Sample things wait for the operator; staff don't move them unasked. */
   rests?: boolean
 }
@@ -36,7 +38,7 @@ export const begin = <Kind extends string, Status extends number>(
   status: Status,
 ): Moving<Kind, Status> => ({ kind, sn, owner, status, log: [{ status, at: Date.now() }] })
 
-/** When a thing came to its status. */
-export const since = ({ log }: Thing) => log[log.length - 1].at
+/** Since when a thing has been as it is. */
+export const since = ({ log, touchedAt = 0 }: Thing) => Math.max(log[log.length - 1].at, touchedAt)
 
 export const begunAt = ({ log }: Thing) => log[0].at

@@ -1,5 +1,6 @@
 import type { ServiceFee } from '../../src/api/serviceFee'
-import { type Words, wordsInAll } from '../texts'
+import type { LanguageCode } from '../../src/request/languages'
+import { type Words, wordsIn, wordsInAll } from '../texts'
 
 const service = (id: number, mode: 1 | 2, yen: number, name: Words, description: Words): ServiceFee => ({
   id,
@@ -51,3 +52,8 @@ export const services: ServiceFee[] = [
 
 export const priceOfService = (serviceFeeId: number) =>
   services.find(({ id }) => id === serviceFeeId)?.discountPrice ?? 0
+
+export function nameOfService(serviceFeeId: number, language: LanguageCode): string {
+  const { name = '', nameEn = '', nameJp = '' } = services.find(({ id }) => id === serviceFeeId) ?? {}
+  return wordsIn(language, [nameEn, name, nameJp])
+}

@@ -1,8 +1,10 @@
 import { type ServiceFeeType, ServiceOrderStatus, type ServiceSourceKind } from '../../src/api/codes'
+import type { LanguageCode } from '../../src/request/languages'
 import { newId, newNumber, sum } from '../numbers'
 import { giveBack, isPaid, paymentOf } from '../payments/payments'
 import { begin, type Moving } from '../progress/thing'
 import type { Order } from '../orders/orders'
+import { nameOfService } from './catalogue'
 import type { State } from '../state'
 
 /** Services that a member has ordered at once. */
@@ -70,3 +72,14 @@ export function dropServicesOf(state: State, order: Order) {
   for (const service of state.serviceOrders.filter(isFor(order.sn)))
     if (isPending(state, service)) cancelService(state, service)
 }
+
+/** Each service with its name and price. */
+export const servicesWithNames = ({ sources }: ServiceOrder, language: LanguageCode) =>
+  sources.map(({ serviceFeeId, yen }) => ({ name: nameOfService(serviceFeeId, language), price: yen }))
+
+/** What has been paid for an order or a package, as one text. */
+export const namesOfServices = (state: State, sn: string, language: LanguageCode) =>
+  state.serviceOrders
+    .filter(service => isFor(sn)(service) && !service.isCancelled && isPaid(state, service.payment))
+    .flatMap(service => servicesWithNames(service, language).map(({ name }) => name))
+    .join(' · ')

@@ -10,7 +10,24 @@ const way = (image: string, remark: string, minimum = 0) =>
   JSON.stringify({ image: `/static/images/dedidi/pay/${image}.png`, remark, minimum })
 
 const dictionaries: Record<DictName, Row[]> = {
-  pay_method: [['balance', ['Balance', '余额支付', '残高払い'], way('balance', '')]],
+  pay_method: [
+    // An order of 0 yen, all paid by coupons, needs a way too.
+    ['balance', ['Balance', '余额支付', '残高払い'], way('balance', '', -1)],
+    ['aliPay', ['Alipay', '支付宝', 'Alipay'], way('alipay', '')],
+    ['weChat', ['WeChat Pay', '微信支付', 'WeChat Pay'], way('wechat', '')],
+    ['union_pay', ['UnionPay', '银联支付', '銀聯'], way('unionpay', '')],
+    [
+      'credit_card',
+      ['Credit card', '信用卡', 'クレジットカード'],
+      way('card', 'Visa / Mastercard / JCB', 50),
+    ],
+    [
+      'small_amount_no_pwd',
+      ['Password-free payment', '小额免密支付', 'パスワード不要払い'],
+      way('balance', ''),
+    ],
+    ['combination', ['Balance and card', '组合支付', '残高とカードの併用'], way('card', '')],
+  ],
   search_order_status: [
     [5, ['Being reviewed', '审核中', '確認中']],
     [8, ['Pending payment', '待支付', '支払い待ち']],
@@ -80,3 +97,7 @@ export const dictBiz: Family = {
       remark,
     })),
 }
+
+/** One entry's text; empty when there is none. */
+export const dictWords = (name: DictName, key: string | number): Words =>
+  dictionaries[name].find(([keyValue]) => String(keyValue) === String(key))?.[1] ?? ['', '', '']

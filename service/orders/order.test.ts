@@ -1,0 +1,97 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest'
+import type { AddCartRecord, CartContents } from '../../src/api/memberCart'
+import type { OrderPricing, PayOrder, SaleOrder } from '../../src/api/order'
+import type { RecordPage } from '../../src/api/paged'
+import { startService } from '../client'
+
+let app: ReturnType<typeof startService>
+let call: ReturnType<typeof startService>['call']
+beforeEach(() => {
+  app = startService()
+  call = app.call
+})
+
+const price = (others: object = {}) =>
+  call<OrderPricing>('order/preCreate', { isBuyNow: false, isBuyForMe: false, ...others })
+const place = (cartProductId: number[], others: object = {}) =>
+  call<PayOrder>('order/create', {
+    cartProductId,
+    isBuyForMe: false,
+    useMemberCouponIds: [],
+    productRemarks: [],
+    continueWhenOutOfStock: 1,
+    ...others,
+  })
+const cardsOf = (query: object) =>
+  call<RecordPage<SaleOrder>>('order/list', { pageNum: 1, pageSize: 10, ...query })
+
+test('a new price is told once; then the ticked lines are ordered, and nothing else leaves the cart', async () => {
+  expect(await price()).toMatchObject({
+    isPriceUpdateProduct: true,
+    preInvalidProducts: [{ cartPrice: 5860 }],
+  })
+  const priced = await price()
+  expect(priced.isPriceUpdateProduct).toBe(false)
+
+  const before = app.state.accounts[0].cart.length
+  const ids = priced.orderProducts.map(({ cartProductId }) => cartProductId)
+  const order = await place(ids)
+  expect(order.orderSumPrice).toBe(priced.totalPrice)
+  expect(app.state.accounts[0].cart).toHaveLength(before - ids.length)
+  await expect(place(ids)).rejects.toThrow('ordered already')
+})
+
+test('what is bought at once is in no cart, and its price change is told once too', async () => {
+  const addCartDTO = {
+    productId: 20102,
+    siteId: 3,
+    attribute: '',
+    title: '8mm',
+    image: '',
+    url: '',
+    price: 12_000,
+  }
+  const sent = { isBuyNow: true, addCartDTO: { ...addCartDTO, isBuyForMe: false } as AddCartRecord }
+  expect((await price(sent)).isPriceUpdateProduct).toBe(true)
+  const { orderProducts, isPriceUpdateProduct, totalPrice } = await price(sent)
+  expect(isPriceUpdateProduct).toBe(false)
+
+  const [{ cartProductId }] = orderProducts
+  await call('memberCart/updateProductServiceFee', {
+    cartProductId,
+    serviceFeeDTOList: [{ serviceFeeId: 1 }],
+  })
+  const served = await price({ cartProductId4Fee: cartProductId })
+  expect(served.totalPrice).toBe(totalPrice + 300)
+
+  const { siteProductVOS = [] } = await call<CartContents>('memberCart/cartList', { siteId: '' })
+  expect(siteProductVOS.some(({ id }) => id === cartProductId)).toBe(false)
+  expect((await place([cartProductId])).orderSumPrice).toBe(served.totalPrice)
+})
+
+test.each([
+  [{ orderStatus: ['8'] }, ['8']],
+  [{ orderStatus: ['10', '13', '14', '15', '16'] }, ['10', '13']],
+  [{ orderStatus: ['14'] }, ['13']], // a purchase order is found by the stage of its orders
+  [{ orderStatus: ['17'] }, ['17']],
+  [{ orderStatus: ['1', '2', '4'] }, ['1', '2', '4']],
+  [{ orderStatus: [], refundStatus: ['4'] }, ['12', '4']],
+])('the list for %j shows cards at %j', async (query, statuses) => {
+  const { records } = await cardsOf(query)
+  expect([...new Set(records.map(({ orderStatus }) => String(orderStatus)))].sort()).toEqual(statuses.sort())
+})
+
+test('pages hold every card once, and another member sees none of them', async () => {
+  const first = await cardsOf({ orderStatus: '' })
+  const numbers = new Set<string>()
+  for (let pageNum = 1; pageNum <= first.pages; pageNum++)
+    for (const { sn } of (await cardsOf({ orderStatus: '', pageNum })).records) numbers.add(sn)
+  expect(numbers.size).toBe(first.total)
+  expect(first.pages).toBeGreaterThan(1)
+
+  for (const order of app.state.orders) order.owner++
+  for (const parcel of app.state.packages) parcel.owner++
+  expect((await cardsOf({ orderStatus: '' })).total).toBe(0)
+  await expect(call(`order/detail?orderSn=${first.records[0].sn}`)).rejects.toThrow('can’t find')
+})

@@ -1,0 +1,213 @@
+import { OrderStatus, PayType, RefundStatus, UserOperation } from '../../src/api/codes'
+import type {
+  CancellableService,
+  OrderListQuery,
+  OrderPricing,
+  OrderRequest,
+  PayOrder,
+  PricingRequest,
+} from '../../src/api/order'
+
+import { couponCuts, ownCoupons } from '../coupons/prices'
+import { type Caller, type Family, Refusal } from '../frame'
+import { moneyOf } from '../money'
+import { recordPage } from '../pages'
+import { payables } from '../payments/payables'
+import { paymentOf } from '../payments/payments'
+import { thumbnail } from '../pictures'
+import { move } from '../progress/move'
+import { begunAt } from '../progress/thing'
+import { isFor, isPending, priceOfServices, servicesWithNames } from '../services/serviceOrders'
+import type { State } from '../state'
+import { momentOf } from '../time'
+import { isUnderWay, type Order, ordersInPackage, ordersOfPayment, payableOf } from './orders'
+import { type Package, stageOf } from './packages'
+import { placeOrders } from './place'
+import { priceOrder } from './pricing'
+import { orderDetailOf, packageCardOf, packageDetailOf, packedOrderOf, saleOrderOf } from './records'
+
+const unknownOrder = new Refusal(['We can’t find this order', '未找到该订单', '注文が見つかりません'])
+
+export function order(state: State): Family {
+  const ownOrders = ({ account }: Caller) => state.orders.filter(({ owner }) => owner === account.member.id)
+
+  function find(number: string, caller: Caller): Order {
+    const order = ownOrders(caller).find(({ sn }) => sn === number)
+    if (!order) throw unknownOrder
+    return order
+  }
+
+  /** Orders that are paid together, and what is still due for them. */
+  function payOrderOf(number: string, caller: Caller): PayOrder {
+    const orders = ordersOfPayment(state, number).filter(({ owner }) => owner === caller.account.member.id)
+    if (!orders.length) throw unknownOrder
+    const yen = payables[PayType.order]!.due(state, paymentOf(state, number))
+    return {
+      payOrderSn: number,
+      orderSumPrice: yen,
+      orderSumPriceShow: moneyOf(caller.area).show(yen),
+      saleOrderDetailVOS: orders.map(order => ({
+        orderSn: order.sn,
+        payableAmount: payableOf(order),
+        productDetailVOs: [{ pic: thumbnail(order.product.cover), name: order.product.name }],
+        cartProductId: order.cartProductId,
+        saleOrderProductId: order.goodId,
+      })),
+    }
+  }
+
+  /** A card is an order by itself, or a package with its orders. */
+  interface Card {
+    orders: Order[]
+    parcel?: Package
+  }
+  const cardsOf = (caller: Caller): Card[] => {
+    const orders = ownOrders(caller)
+    const parcels = state.packages.filter(({ owner }) => owner === caller.account.member.id)
+    return [
+      ...orders.filter(order => !order.package).map(order => ({ orders: [order] })),
+      ...parcels.map(parcel => ({ orders: ordersInPackage(state, parcel.sn), parcel })),
+    ]
+  }
+  const thingOf = ({ orders: [first], parcel }: Card) => parcel ?? first
+
+  function isWanted(card: Card, query: OrderListQuery) {
+    const { orders, parcel } = card
+    const statuses = [query.orderStatus ?? []].flat().filter(Boolean)
+    const refunds = [query.refundStatus ?? []].flat().filter(Boolean)
+    const begun = begunAt(thingOf(card))
+    const stage = parcel ? stageOf(state, parcel) : orders[0].status
+    const numbers = [thingOf(card).sn, ...orders.flatMap(({ sn, payment }) => [sn, payment])]
+    return (
+      !orders.every(({ isHidden }) => isHidden) &&
+      (!statuses.length || statuses.includes(String(stage))) &&
+      (!refunds.length || orders.some(({ refundStatus }) => refunds.includes(String(refundStatus)))) &&
+      (!query.orderNo || numbers.some(number => number.includes(query.orderNo!.trim()))) &&
+      (!query.payOrderSn || orders.some(({ payment }) => payment === query.payOrderSn)) &&
+      (!query.startTime || begun >= momentOf(query.startTime)) &&
+      (!query.endTime || begun <= momentOf(query.endTime))
+    )
+  }
+
+  return {
+    'POST /app/order/preCreate': (request: PricingRequest, caller): OrderPricing =>
+      priceOrder(state, request, caller),
+
+    'POST /app/order/create'(request: OrderRequest, caller): PayOrder {
+      const { account } = caller
+      const entries = request.cartProductId.map(id => account.cart.find(entry => entry.id === Number(id)))
+      if (!entries.length || !entries.every(entry => entry?.isValid))
+        throw new Refusal([
+          'These goods are ordered already, or can’t be bought any more',
+          '商品已下单或已失效',
+          'この商品は注文済みか、購入できなくなりました',
+        ])
+      const chosen = entries.map(entry => entry!)
+      const coupons = ownCoupons(state, account.member.id, request.useMemberCouponIds)
+      const orders = placeOrders(state, account.member.id, chosen, {
+        remarks: Object.fromEntries(
+          request.productRemarks.map(({ cartProductId, remark }) => [cartProductId, remark]),
+        ),
+        isAllOrNothing: request.continueWhenOutOfStock === 0,
+        cuts: couponCuts(coupons, chosen).flatMap(({ cuts }) => cuts),
+      })
+      for (const coupon of coupons) coupon.payment = orders[0].payment
+      account.cart = account.cart.filter(entry => !chosen.includes(entry))
+      return payOrderOf(orders[0].payment, caller)
+    },
+
+    'POST /app/order/list': (query: OrderListQuery, caller) => {
+      const cards = cardsOf(caller)
+        .filter(card => isWanted(card, query))
+        .sort((one, other) => begunAt(thingOf(other)) - begunAt(thingOf(one)))
+      const { records, ...page } = recordPage(cards, query)
+      return {
+        ...page,
+        records: records.map(({ orders, parcel }) =>
+          parcel ? packageCardOf(state, parcel, caller) : saleOrderOf(state, orders[0], caller),
+        ),
+      }
+    },
+
+    /** What can be sent home now. */
+    'POST /app/order/list/old': (query: OrderListQuery, caller) =>
+      recordPage(
+        state.packages
+          .filter(
+            ({ owner, status }) => owner === caller.account.member.id && status === OrderStatus.warehoused,
+          )
+          .flatMap(parcel =>
+            ordersInPackage(state, parcel.sn).map(order => packedOrderOf(state, order, parcel, caller)),
+          ),
+        query,
+      ),
+
+    'POST /app/order/payOrderList': ({ payOrderSn = '' }: OrderListQuery, caller) =>
+      payOrderOf(payOrderSn, caller),
+
+    'GET /app/order/detail'({ orderSn }: { orderSn: string }, caller) {
+      const parcel = state.packages.find(
+        ({ sn, owner }) => sn === orderSn && owner === caller.account.member.id,
+      )
+      return parcel
+        ? packageDetailOf(state, parcel, caller)
+        : orderDetailOf(state, find(orderSn, caller), caller)
+    },
+
+    'POST /app/order/cancelOrder/:sn'({ sn }: { sn: string }, caller) {
+      payOrderOf(sn, caller)
+      const payment = paymentOf(state, sn)
+      if (payment.status !== 'open')
+        throw new Refusal([
+          'This order can no longer be cancelled',
+          '该订单已无法取消',
+          'この注文は取り消せません',
+        ])
+      payment.status = 'void'
+      for (const order of ordersOfPayment(state, sn)) move(state, order, OrderStatus.cancelled)
+    },
+
+    'POST /app/order/hidden'({ orderSns }: { orderSns: string[] }, caller) {
+      const orders = orderSns.map(sn => find(sn, caller))
+      if (orders.some(order => isUnderWay(order) || order.status === OrderStatus.unpaid))
+        throw new Refusal([
+          'This order is still under way',
+          '订单进行中，无法删除',
+          '進行中の注文は削除できません',
+        ])
+      for (const order of orders) order.isHidden = true
+    },
+
+    'GET /app/order/userOperation'(
+      { orderSn, userOperation }: { orderSn: string; userOperation: string },
+      caller,
+    ) {
+      const order = find(orderSn, caller)
+      const asked = Number(userOperation) === UserOperation.refund ? UserOperation.refund : UserOperation.urge
+      if (!isUnderWay(order) || order.asked >= asked)
+        throw new Refusal([
+          'This was asked already, or is too late',
+          '已申请或已无法申请',
+          '申請済みか、受付が終了しています',
+        ])
+      order.asked = asked
+      if (asked === UserOperation.refund) order.refundStatus = RefundStatus.underWay
+      order.touchedAt = Date.now()
+      delete order.rests
+    },
+
+    /** Lists the services that can be cancelled; it cancels nothing. */
+    'POST /app/order/applyRefund'({ orderSn }: { orderSn: string[] }, caller): CancellableService[] {
+      const orders = orderSn.map(sn => find(sn, caller))
+      const numbers = new Set(orders.flatMap(({ sn, package: parcel = sn }) => [sn, parcel]))
+      return state.serviceOrders
+        .filter(service => isPending(state, service) && [...numbers].some(sn => isFor(sn)(service)))
+        .map(service => ({
+          id: service.id,
+          sn: service.sn,
+          serviceTicketList: servicesWithNames(service, caller.language),
+          totalPrice: priceOfServices(service),
+        }))
+    },
+  }
+}

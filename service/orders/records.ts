@@ -1,0 +1,186 @@
+import { OrderStatus, OrderType, RefundStatus } from '../../src/api/codes'
+import type { OrderDetail, PackageDetail, PackedOrder, SaleOrder } from '../../src/api/order'
+import type { Caller } from '../frame'
+import { moneyOf } from '../money'
+import { sum } from '../numbers'
+import { paymentOf } from '../payments/payments'
+import { thumbnail } from '../pictures'
+import { logOf } from '../progress/move'
+import { begunAt, type Thing } from '../progress/thing'
+import { isFor, isPending, namesOfServices } from '../services/serviceOrders'
+import type { State } from '../state'
+import { dictWords } from '../system/dictBiz'
+import { wordsIn } from '../texts'
+import { beijingTime } from '../time'
+import { goodsPriceOf, isUnderWay, type Order, ordersInPackage, payableOf } from './orders'
+import { type Package, stageOf, storageOf } from './packages'
+
+/** How orders and packages look to the app: everything that follows from the facts is worked out here. */
+const statusWords = ({ language }: Caller, status: OrderStatus) =>
+  wordsIn(language, dictWords('search_order_status', status))
+
+const servicesFor = (state: State, sn: string) => state.serviceOrders.filter(isFor(sn))
+
+const pendingFor = (state: State, sn: string) =>
+  servicesFor(state, sn).find(service => isPending(state, service))?.sn ?? ''
+
+/** Photos can be asked for until they are paid, while the goods are still on their way to the member. */
+const canBePhotographed = (state: State, order: Order) =>
+  (isUnderWay(order) || order.status === OrderStatus.warehoused) &&
+  order.type !== OrderType.supplement &&
+  !order.photos.length &&
+  !pendingFor(state, order.sn)
+
+const timeOf = (thing: Thing) => beijingTime(begunAt(thing))
+
+export function saleOrderOf(state: State, order: Order, caller: Caller): SaleOrder {
+  const payment = paymentOf(state, order.payment)
+  return {
+    sn: order.sn,
+    orderStatus: order.status,
+    orderStatusShow: statusWords(caller, order.status),
+    payStatus: payment.status === 'paid' ? 1 : 0,
+    paymentExpireTime: beijingTime(payment.expires),
+    paySn: payment.sn,
+    refundStatus: order.refundStatus,
+    refundAmount: order.refunded,
+    orderType: order.type,
+    isReAddCart: order.isReAddCart,
+    takePhotoShow: canBePhotographed(state, order),
+    takePhoto: false,
+    seeThePhoto: order.photos.length > 0,
+    serviceSn: pendingFor(state, order.sn),
+    isUserOperation: isUnderWay(order) ? 1 : 0,
+    thirdOperationStatus: order.asked,
+    adminRemark: order.adminRemark,
+    createTime: timeOf(order),
+    payableAmount: payableOf(order),
+    productId: order.goodId,
+    cover: thumbnail(order.product.cover),
+    name: order.product.name,
+    serviceName: namesOfServices(state, order.sn, caller.language),
+    price: order.price,
+    count: order.count,
+  }
+}
+
+/** A package as a card of the order list, with its orders inside. */
+export function packageCardOf(state: State, parcel: Package, caller: Caller): SaleOrder {
+  const orders = ordersInPackage(state, parcel.sn)
+  const cards = orders.map(order => saleOrderOf(state, order, caller))
+  return {
+    ...cards[0],
+    sn: parcel.sn,
+    type: orders[0].type,
+    orderStatus: parcel.status,
+    orderStatusShow: statusWords(caller, stageOf(state, parcel)),
+    refundStatus: RefundStatus.none,
+    refundAmount: 0,
+    takePhotoShow: cards.some(({ takePhotoShow }) => takePhotoShow),
+    seeThePhoto: parcel.photos.length > 0 || cards.some(({ seeThePhoto }) => seeThePhoto),
+    serviceSn: pendingFor(state, parcel.sn) || (cards.find(({ serviceSn }) => serviceSn)?.serviceSn ?? ''),
+    serviceName: namesOfServices(state, parcel.sn, caller.language),
+    adminRemark: '',
+    createTime: timeOf(parcel),
+    payableAmount: sum(cards.map(({ payableAmount }) => payableAmount)),
+    weight: parcel.size?.weight,
+    sizeWeight: parcel.size?.sizeWeight,
+    saleOrderList: cards,
+  }
+}
+
+/** One row for each order in the warehouse, with what is known of its package. */
+export function packedOrderOf(state: State, order: Order, parcel: Package, caller: Caller): PackedOrder {
+  const { storageDay, storageFee } = storageOf(parcel)
+  return {
+    ...saleOrderOf(state, order, caller),
+    packSn: parcel.sn,
+    packDate: beijingTime(parcel.log.find(({ status }) => status === OrderStatus.warehoused)!.at),
+    specialProduct: parcel.isSpecial ? 1 : 0,
+    weight: parcel.size?.weight,
+    sizeWeight: parcel.size?.sizeWeight,
+    storageDay,
+    storageFee,
+    additionalFee: parcel.additionalFee,
+    amount: goodsPriceOf(order),
+  }
+}
+
+/** How a thing was paid, as detail pages tell it. */
+export function paidWith(state: State, sn: string, area: number) {
+  const { paid } = paymentOf(state, sn)
+  if (!paid) return {}
+  const { currency, rate, amount } = moneyOf(area)
+  const fromOutside = paid.yen - paid.fromBalance
+  return {
+    secondPaidWay: paid.secondWay,
+    combinationBalance: paid.fromBalance,
+    combinationThirdPaidAmountJPY: fromOutside,
+    settlementAmount: `${currency} ${amount(fromOutside)}`,
+    paymentSerialNumber: paid.serialNumber,
+    paidTime: beijingTime(paid.at),
+    thirdPaidRate: rate,
+    thirdPaidCurrency: currency,
+    thirdPaidAmount: Number(amount(fromOutside)),
+  }
+}
+
+export function orderDetailOf(state: State, order: Order, { area, language }: Caller): OrderDetail {
+  const { product, fees } = order
+  return {
+    orderSn: order.sn,
+    status: order.status,
+    remark: order.remark,
+    payableAmount: payableOf(order),
+    productAmount: goodsPriceOf(order),
+    chargeAmount: fees.handling,
+    serviceAmount: fees.services,
+    logisticFees: fees.shipping,
+    communicationFees: fees.writing,
+    paymentMethod: paymentOf(state, order.payment).paid?.way,
+    ...paidWith(state, order.payment, area),
+    saleOrderLogs: logOf(order, language),
+    productDetailVOs: [
+      {
+        link: product.link,
+        pic: thumbnail(product.cover),
+        name: product.name,
+        serviceName: namesOfServices(state, order.sn, language),
+        amount: order.price,
+        count: order.count,
+        pictures: order.photos.join(),
+        discountCharge: 0,
+        discountSumProduct: order.discount,
+        isUserOperation: isUnderWay(order) ? 1 : 0,
+        thirdOperationStatus: order.asked,
+      },
+    ],
+  }
+}
+
+export function packageDetailOf(state: State, parcel: Package, caller: Caller): PackageDetail {
+  const orders = ordersInPackage(state, parcel.sn)
+  return {
+    sn: parcel.sn,
+    orderSn: parcel.sn,
+    orderStatus: parcel.status,
+    orderStatusShow: statusWords(caller, stageOf(state, parcel)),
+    ...parcel.size,
+    ...storageOf(parcel),
+    additionalFee: parcel.additionalFee,
+    picturesOnline: parcel.photos.join(),
+    picturesList: orders
+      .filter(({ photos }) => photos.length)
+      .map(({ photos }) => ({ pictures: photos.join() })),
+    productDetailVOs: orders.flatMap(order => orderDetailOf(state, order, caller).productDetailVOs),
+    saleOrderProductList: orders.map(order => ({
+      sn: order.sn,
+      paidTime: paidWith(state, order.payment, caller.area).paidTime ?? '',
+      pic: thumbnail(order.product.cover),
+      name: order.product.name,
+      serviceName: namesOfServices(state, order.sn, caller.language),
+      price: order.price,
+      count: order.count,
+    })),
+  }
+}
