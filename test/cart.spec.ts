@@ -69,9 +69,18 @@ test('a tick shows before the server answers; a refused one goes, and the newest
 })
 
 test('a cart that did not load can be asked for again', async ({ app, page }) => {
+  for (const call of ['cartList', 'refresh']) app.fail({ path: `/app/memberCart/${call}` })
+  await app.openAs(MEI, CART)
+  await top(page).locator('.van-empty').getByRole('button', { name: 'Refresh' }).tap()
+  await expect(line(page, 'VHS')).toBeVisible()
+})
+
+test('a cart that refreshes itself comes with the refresh when its load has failed', async ({
+  app,
+  page,
+}) => {
   app.fail({ path: '/app/memberCart/cartList' })
   await app.openAs(MEI, CART)
-  await top(page).getByRole('button', { name: 'Refresh' }).tap()
   await expect(line(page, 'VHS')).toBeVisible()
 })
 

@@ -21,6 +21,22 @@ test('a page whose reply can’t be read says so, leads back, and can be tried a
   await expect(top(page).getByText('常滑焼 急須').first()).toBeVisible()
 })
 
+test('one odd field takes away itself, and neither price, title nor tariff', async ({ app, page }) => {
+  await page.route('**/app/product/searchDetail', async route => {
+    const reply = await (await route.fetch()).json()
+    const odd = { labels: ['中古'], saleDate: 1767225600000, updatetime: 5, images: null, minpriceshow: 12 }
+    const param = [null, ...reply.data.param]
+    await route.fulfill({ json: { ...reply, data: { ...reply.data, ...odd, param } } })
+  })
+  await app.openAs(MEI, `/dedidi/pages/goods-detail/index?${PRODUCT}`)
+  await expect(top(page).locator('.product-price')).toContainText('4980')
+  await expect(top(page).getByRole('heading', { level: 1 })).toContainText('常滑焼 急須')
+  await expect(top(page).locator('.product-gallery img')).toHaveCount(1)
+  await top(page).locator('.product-tariff').tap()
+  await expect(top(page).locator('.tariff-product')).toContainText('常滑焼 急須')
+  await expect(page.getByText(/undefined|null|NaN/)).toHaveCount(0)
+})
+
 test('no tap ends without a word when a gateway answers in place of the server', async ({ app, page }) => {
   await app.open('/member/user/login')
   await page.getByPlaceholder('Enter your phone number').fill('412345678')

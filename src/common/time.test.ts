@@ -9,6 +9,7 @@ test.each([
   ['2026-08-13T09:30:00Z', '2026-08-13T09:30:00.000Z'],
   ['2026-08-13T09:30:00+09:00', '2026-08-13T00:30:00.000Z'],
   ['soon', undefined],
+  [1767225600000, undefined],
 ])('the server time %s', (text, moment) => {
   expect(readServerTime(text)?.toISOString()).toBe(moment)
 })

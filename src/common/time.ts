@@ -4,8 +4,9 @@ const BEIJING = 8
 
 const two = (number: number) => String(number).padStart(2, '0')
 
-/** Reads a server's time: Beijing wall-clock time, unless the text names a zone. Unreadable texts give no date. */
-export function readServerTime(text: string): Date | undefined {
+/** Reads a server's time: Beijing wall-clock time, unless the text names a zone. What is no such text gives no date. */
+export function readServerTime(text: unknown): Date | undefined {
+  if (typeof text !== 'string') return
   const wanted = text.trim().replace(' ', 'T').replaceAll('/', '-')
   const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(wanted.slice(10))
   const date = new Date(hasZone ? wanted : `${wanted.length > 10 ? wanted : `${wanted}T00:00:00`}+08:00`)
@@ -13,7 +14,7 @@ export function readServerTime(text: string): Date | undefined {
 }
 
 /** The moment of a server's time in milliseconds, for `getFormattedDate`. */
-export const convertTToTimestamp = (text: string) => readServerTime(text)?.getTime() ?? NaN
+export const convertTToTimestamp = (text: unknown) => readServerTime(text)?.getTime() ?? NaN
 
 /** A moment as the member's own calendar and clock show it. */
 export function getFormattedDate(timestamp: number, hasTime = false): string {
@@ -42,7 +43,8 @@ export function getTimeDifference(from: number, to: number) {
 }
 
 /** Fills the first y, m, d, h, i and s of a pattern from the wall-clock time that a text names. */
-export function timeToString(text: string, pattern: string): string {
+export function timeToString(text: unknown, pattern: string): string {
+  if (typeof text !== 'string') return ''
   const [year, month = 1, day = 1, ...clock] = (text.match(/\d+/g) ?? []).map(Number)
   if (year === undefined) return ''
   const [hours = 0, minutes = 0, seconds = 0] = clock

@@ -1,4 +1,5 @@
 import { shallowReactive } from 'vue'
+import { ExpiredLogin } from '@/request/failures'
 import { newest, whileWaiting } from './waiting'
 
 /**
@@ -16,7 +17,8 @@ export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: V
     try {
       await whileWaiting(() => run(...values))
     } catch (error) {
-      own.hasFailed = true
+      // Where the login is missing nothing has failed: its page follows.
+      own.hasFailed = !(error instanceof ExpiredLogin)
       throw error
     }
   }

@@ -16,6 +16,6 @@ export function digitGroups(amount: string): { text: string; isGroup: boolean }[
 }
 
 /** Shows a number with its thousands set apart; the comma is drawn, so that the text stays the server's. */
-export const DigitGroups: FunctionalComponent<{ of: string | number }> = ({ of }) =>
-  digitGroups(String(of)).map(({ text, isGroup }) => (isGroup ? h('i', text) : text))
+export const DigitGroups: FunctionalComponent<{ of?: string | number | null }> = ({ of }) =>
+  digitGroups(String(of ?? '')).map(({ text, isGroup }) => (isGroup ? h('i', text) : text))
 DigitGroups.props = ['of']

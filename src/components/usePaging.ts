@@ -1,4 +1,6 @@
 import { computed, shallowReactive } from 'vue'
+import { listOf } from '@/common/reading'
+import { ExpiredLogin } from '@/request/failures'
 
 /** One page of a list, however the server sent it; `batchOf` reads most replies. */
 export interface Batch<Item> {
@@ -29,12 +31,13 @@ export function usePaging<Item>(load: (page: number) => Promise<Batch<Item>>) {
       const { items, hasMore } = await load(page)
       if (mine !== start) return
       if (page === 1) chunks.length = 0
-      chunks.push(items)
+      chunks.push(listOf(items))
       const isBarren = chunks.length >= EMPTY_PAGES && !chunks.slice(-EMPTY_PAGES).flat().length
       own.state = hasMore && !isBarren ? 'idle' : 'ended'
     } catch (error) {
       if (mine !== start) return
-      own.state = 'failed'
+      // Where the login is missing nothing has failed: its page follows.
+      own.state = error instanceof ExpiredLogin ? 'idle' : 'failed'
       throw error
     }
   }

@@ -38,8 +38,11 @@ export function useCartView(options: CartOptions) {
 
   /** A cart that is on the screen already stays in use while it is loaded again. */
   async function loadInit() {
-    await Promise.all([cart.data.value ? getCartList() : openCartList(), settings.load()])
-    if (settings.isRefreshCartAuto.value) await handleUpdateList()
+    const loaded = cart.data.value ? getCartList() : openCartList()
+    await Promise.allSettled([loaded, settings.load()])
+    // The refresh brings the cart too, so that a load that failed before it needn't matter.
+    if (settings.isRefreshCartAuto.value && !isHelpBuy.value) await handleUpdateList()
+    else await loaded
   }
   if (options.loads === 'always') onShow(loadInit)
   else onLoad(loadInit)

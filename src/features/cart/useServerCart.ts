@@ -1,6 +1,8 @@
 import { computed, ref, shallowReactive, shallowRef } from 'vue'
 import { type CartChange, type CartContents, type CartLine, updateCartApi } from '@/api/memberCart'
 import type { ApiResult } from '@/api/wrapper'
+import { listOf } from '@/common/reading'
+import { ExpiredLogin } from '@/request/failures'
 import { isOvertaken, keepUnchanged, withChange } from './cart'
 
 type ListName = 'siteProductVOS' | 'buyForMeProductVOS'
@@ -20,7 +22,7 @@ export function useServerCart(list: () => ListName) {
 
   function write(contents: CartContents | null) {
     const before = { ...data.value, [list()]: lines.value }
-    const kept = (name: ListName) => keepUnchanged(before[name] ?? [], contents?.[name] ?? [])
+    const kept = (name: ListName) => keepUnchanged(before[name] ?? [], listOf(contents?.[name]))
     data.value = {
       ...(contents as CartContents),
       siteProductVOS: kept('siteProductVOS'),
@@ -34,8 +36,8 @@ export function useServerCart(list: () => ListName) {
     const shown = lastCall.then(call).then(answer => {
       if (answer && asked === view) write(answer.data)
     })
-    lastCall = shown.catch(() => {
-      hasFailed.value = asked === view
+    lastCall = shown.catch(error => {
+      hasFailed.value = asked === view && !(error instanceof ExpiredLogin)
     })
     await shown
   }

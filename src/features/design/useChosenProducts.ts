@@ -2,6 +2,7 @@ import { ref, shallowRef, watch } from 'vue'
 import { getSelfProductListApi, type SelfProductSummary } from '@/api/product'
 import type { Id } from '@/api/wrapper'
 import { OWN_CATALOGUE } from '@/common/constVars'
+import { listOf } from '@/common/reading'
 import { newest } from '@/common/waiting'
 import { appConfig } from '@/request/config'
 import type { ChosenIds, DesignItem } from './design'
@@ -10,7 +11,7 @@ import type { ChosenIds, DesignItem } from './design'
 export function useChosenProducts(item: () => DesignItem<ChosenIds>) {
   const products = shallowRef<SelfProductSummary[]>([])
   const isLoading = ref(false)
-  const load = newest(getSelfProductListApi, ({ data }) => (products.value = data?.list ?? []))
+  const load = newest(getSelfProductListApi, ({ data }) => (products.value = listOf(data?.list)))
 
   async function loadChosen(ids: Id[]) {
     isLoading.value = true

@@ -3,6 +3,7 @@ import { noticeApi, type SystemNotice } from '@/api/system'
 import type { PageQuery } from '@/api/paged'
 import { refreshBigMoney } from '@/shared/goods/bigMoney'
 import { greetMember } from '@/shared/member/session'
+import { listOf } from '@/common/reading'
 import { newest } from '@/common/waiting'
 import { useGoods } from '@/shared/goods/useGoods'
 import { onShow } from '@/container/hooks'
@@ -17,7 +18,7 @@ export function useHome() {
   const notices = shallowRef<SystemNotice[]>([])
   const loadNotices = newest(
     (query: PageQuery) => noticeApi(query, 'quiet'),
-    ({ data }) => (notices.value = data?.list ?? []),
+    ({ data }) => (notices.value = listOf(data?.list)),
   )
 
   const goods = useGoods(async page => {

@@ -5,7 +5,7 @@ import type { InfoRow } from './fees'
 /** How a product will be declared to the customs. Until there is a product, only the number of pieces is known. */
 export function declarationOf(product: Partial<ProductDetail>): InfoRow[] {
   const { tariffDetails: labels, v2 } = i18n
-  const currency = product.minpriceshow?.split(' ')[0] || 'CNY'
+  const currency = String(product.minpriceshow ?? '').split(' ')[0] || 'CNY'
   const row = (keyName: keyof ProductDetail, label: string): InfoRow => ({
     keyName,
     label,

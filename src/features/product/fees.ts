@@ -41,7 +41,11 @@ export function feeRows(product: Product): InfoRow[] {
     row('logisticFeesShow', v2.goodsDetails24, logistics),
     ...(product.storeId === $constVars.site_id_surugaya ? ofSurugaya : []),
     row('saleDate', v2.goodsDetails32, releaseOf(product.saleDate, 'y-m-d h:i:s') || v2.notSet),
-    row('updatetime', v2.updateTime, getFormattedDate(convertTToTimestamp(product.updatetime ?? ''), true)),
+    row(
+      'updatetime',
+      v2.updateTime,
+      getFormattedDate(convertTToTimestamp(product.updatetime), true) || v2.notSet,
+    ),
   ]
 }
 

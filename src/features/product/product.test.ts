@@ -3,7 +3,7 @@ import type { ProductDetail } from '@/api/product'
 import { readProduct, refusalOf } from './product'
 import { sampleRecord } from './sampleRecord'
 
-test('a record without lists and texts is a product without variants, tags, pictures and description', () => {
+test('a record without lists and texts is a product without variants, tags and description, and shows its one picture', () => {
   const missing = {
     labels: undefined,
     images: undefined,
@@ -15,7 +15,7 @@ test('a record without lists and texts is a product without variants, tags, pict
   const product = readProduct({ ...sampleRecord(), ...missing } as unknown as ProductDetail)
   expect(product).toMatchObject({
     labels: [],
-    images: [],
+    images: ['/main.png'],
     param: [],
     axis: [],
     originalParam: [],

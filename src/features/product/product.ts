@@ -1,4 +1,5 @@
 import type { ProductDetail, VariantAxis, VariantEntry } from '@/api/product'
+import { labelsOf, listOf } from '@/common/reading'
 
 export interface Variant extends VariantEntry {
   image: string
@@ -14,24 +15,34 @@ export interface Product extends Omit<ProductDetail, 'labels' | 'sellerinfo' | '
   param: Variant[]
 }
 
-export const readVariants = (variants?: VariantEntry[] | null): Variant[] =>
-  (variants ?? []).map(variant => ({
-    ...variant,
-    image: variant.image || import.meta.env.VITE_DEFAULT_PICTURE,
-    infoArr: (variant.info ?? []).map(({ value }) => value),
-  }))
+/** A variant without a picture looks as the product does. */
+export const readVariants = (
+  variants: VariantEntry[] | null | undefined,
+  image = import.meta.env.VITE_DEFAULT_PICTURE,
+): Variant[] =>
+  listOf(variants).map(variant => {
+    const info = listOf(variant.info)
+    return {
+      ...variant,
+      info,
+      image: variant.image || image,
+      infoArr: info.map(({ value }) => String(value ?? '')),
+    }
+  })
 
+/** One odd field takes away itself and nothing else. */
 export function readProduct(record: ProductDetail): Product {
+  const images = listOf(record.images)
   return {
     ...record,
     details: record.details ?? '',
-    images: record.images ?? [],
-    labels: (record.labels ?? '').split('|').filter(label => label),
+    images: images.length || !record.image ? images : [record.image],
+    labels: labelsOf(record.labels),
     sellerinfo: record.sellerinfo ?? null,
-    axis: record.axis ?? [],
-    param: readVariants(record.param),
-    originalParam: record.originalParam ?? [],
-    surugayasalerOtherDetail: record.surugayasalerOtherDetail ?? [],
+    axis: listOf(record.axis).map(({ name, values }) => ({ name, values: listOf(values) })),
+    param: readVariants(record.param, record.image || undefined),
+    originalParam: listOf(record.originalParam),
+    surugayasalerOtherDetail: listOf(record.surugayasalerOtherDetail),
   }
 }
 

@@ -11,6 +11,7 @@ import { pages } from '@/container/pages'
 import type { Query } from '@/container/route'
 import { storage } from '@/container/storage'
 import { appConfig } from '@/request/config'
+import { ExpiredLogin } from '@/request/failures'
 import { fetchProduct, optionsOf } from './fetchProduct'
 import { type Product, readProduct, refusalOf } from './product'
 
@@ -65,7 +66,7 @@ export function useProduct() {
     hasFailed.value = false
     const record = await fetchRecord(query)
       .catch(error => {
-        hasFailed.value = true
+        hasFailed.value = !(error instanceof ExpiredLogin)
         throw error
       })
       .finally(() => (isLoading.value = false))

@@ -27,7 +27,7 @@ async function renew(product: Product, axes: ChosenAxis[]): Promise<Pick<Product
       isRefresh: true,
     }),
   )
-  return { param: readVariants(data.param), isdel: data.isdel }
+  return { param: readVariants(data.param, product.image), isdel: data.isdel }
 }
 
 /** The member's choice among the variants of a product, and the variant that it leads to. */

@@ -23,6 +23,7 @@ const plain = readProduct(
       variantOf({ 色: '赤', サイズ: 'M' }, 200),
       variantOf({ 色: '青', サイズ: 'S' }, 300),
       variantOf({ 色: '青', サイズ: 'S' }, 350),
+      variantOf({ 色: '青', サイズ: 'M' }, null as unknown as number),
     ],
   }),
 )
@@ -30,7 +31,7 @@ const plain = readProduct(
 test.each<[Choices, number | undefined]>([
   [['赤', 'M'], 200],
   [['青', 'S'], 350], // listed twice: the later one holds
-  [['青', 'M'], undefined],
+  [['青', 'M'], undefined], // without a price of its own it is sold at no other one
   [['M', '赤'], undefined], // a value counts on its own axis only
 ])('%o is the variant at %s yen', (choices, price) => {
   expect(findVariant(plain.param, chosenAxes(plain, choices))?.price).toBe(price)

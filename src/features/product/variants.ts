@@ -48,10 +48,15 @@ export const isComplete = (axes: ChosenAxis[]) => axes.every(({ chosen }) => cho
 export const attributeOf = (axes: ChosenAxis[]) =>
   axes.length ? JSON.stringify(Object.fromEntries(axes.map(({ name, chosen }) => [name, chosen]))) : ''
 
-/** The variant that has the chosen value of every axis; of several the last. */
+/**
+ * The variant that has the chosen value of every axis; of several the last. Without a price of its own it isn't for
+ * sale: nobody may buy it at another one's.
+ */
 export const findVariant = (variants: Variant[], axes: ChosenAxis[]) =>
-  variants.findLast(({ info }) =>
-    axes.every(({ name, chosen }, index) => info[index]?.name === name && info[index].value === chosen),
+  variants.findLast(
+    ({ info, price }) =>
+      price > 0 &&
+      axes.every(({ name, chosen }, index) => info[index]?.name === name && info[index].value === chosen),
   )
 
 /** The marketplace is asked for the price of each combination. The second variant tells; the first may always ask. */

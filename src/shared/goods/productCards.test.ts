@@ -56,12 +56,20 @@ test.each([
   ['a discount that is over', { iscan: false }, {}, { badge: '', oldPrice: '' }],
   ['no discount figure', { discount: 0 }, {}, { badge: '', oldPrice: 'JPY 16000' }],
   ['no labels', { labels: null }, {}, { labels: [] }],
+  ['labels in one text', { labels: '中古|送料無料' }, {}, { labels: ['中古', '送料無料'] }],
+  ['no prices', { minprice: null, minpriceold: null }, {}, { price: '', oldPrice: '' }],
   ['sold out', { isdel: 1 }, { showsSoldOut: true }, { isSoldOut: true }],
   ['sold out, in the other spelling', { isDel: 1 }, { showsSoldOut: true }, { isSoldOut: true }],
   ['sold out where lists keep quiet about it', { isdel: 1 }, {}, { isSoldOut: false }],
   ['sold out at another site', { isdel: 1, storeId: 1 }, { showsSoldOut: true }, { isSoldOut: false }],
 ])('marketplace card: %s', (_, changes, options, shown) => {
   expect(cardOf({ ...camera, ...changes } as ProductSummary, options)).toMatchObject(shown)
+})
+
+test('goods without a title are no goods of the own catalogue', () => {
+  const untitled: Partial<ProductSummary> = { ...camera }
+  delete untitled.title
+  expect(cardOf(untitled as ProductSummary)).toMatchObject({ price: 'JPY 12800', picture: '/camera.jpg' })
 })
 
 test.each([

@@ -2,6 +2,7 @@ import type { CatalogueText, ProductSummary, SelfProductSummary } from '@/api/pr
 import { $constVars } from '@/common/constVars'
 import { text } from '@/common/i18n'
 import { calculator } from '@/common/math'
+import { isKnown, labelsOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { languages, type LanguageCode } from '@/request/languages'
 
@@ -50,19 +51,21 @@ export function discountFigure(discount: number, language: LanguageCode | '' = a
 const discountBadge = (discount = 0) =>
   discount > 0 ? text('v2.goodsDetails6', { num: discountFigure(discount) }) : ''
 
+const inYen = (amount: number | string | null | undefined) => (isKnown(amount) ? `JPY ${amount}` : '')
+
 export function marketplaceCard(product: ProductSummary, options: CardOptions = {}): CardView {
   const { isInOwnCurrency, showsSoldOut } = options
   const isGone = product.isdel === 1 || product.isDel === 1
-  const oldPrice = isInOwnCurrency ? product.minpriceshowold : `JPY ${product.minpriceold}`
+  const oldPrice = isInOwnCurrency ? product.minpriceshowold : inYen(product.minpriceold)
   return {
     picture: product.image,
     logo: product.storelogo,
     name: product.title,
     nameLanguage: 'ja',
-    labels: product.labels ?? [],
+    labels: labelsOf(product.labels),
     badge: product.iscan ? discountBadge(product.discount) : '',
-    price: isInOwnCurrency ? product.minpriceshow : `JPY ${product.minprice}`,
-    oldPrice: product.iscan ? oldPrice : '',
+    price: (isInOwnCurrency ? product.minpriceshow : inYen(product.minprice)) ?? '',
+    oldPrice: (product.iscan && oldPrice) || '',
     isSoldOut: Boolean(showsSoldOut) && isGone && sitesWithSoldGoods.includes(Number(product.storeId)),
   }
 }
@@ -77,20 +80,21 @@ function firstText(texts: CatalogueText | string | null | undefined): [text: str
 
 export function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: CardOptions = {}): CardView {
   const { salePrice, stock, label } = product
-  const price = product.discountedPrice || salePrice || 0
+  const price = product.discountedPrice || salePrice
   const [name, nameLanguage] = firstText(product.name)
-  const inOwnCurrency = (amount: number | string) => `${product.currency === 'CNY' ? '¥' : ''}${amount || 0}`
+  const inOwnCurrency = (amount: number | string) =>
+    amount ? `${product.currency === 'CNY' ? '¥' : ''}${amount}` : ''
   const oldPrice = isInOwnCurrency
     ? inOwnCurrency(product.crossedPrice || product.minpriceshowold || product.minpriceold)
-    : `JPY ${salePrice}`
+    : inYen(salePrice)
   return {
     picture: firstText(product.image)[0],
     logo: product.storelogo,
     name,
     nameLanguage,
-    labels: (typeof label === 'string' ? label.split('|') : (label ?? [])).filter(Boolean),
+    labels: labelsOf(label),
     badge: discountBadge(product.discount),
-    price: isInOwnCurrency ? inOwnCurrency(price) : `JPY ${price}`,
+    price: isInOwnCurrency ? inOwnCurrency(price) : inYen(price),
     oldPrice: salePrice > 0 && Number(salePrice) !== Number(price) ? oldPrice : '',
     isSoldOut: product.status !== 1 || ((stock ?? '') !== '' && Number(stock) <= 0),
   }
@@ -108,7 +112,8 @@ export function chosenCard(product: SelfProductSummary): CardView {
   }
 }
 
-const isOfCatalogue = (product: Product): product is SelfProductSummary => !('title' in product)
+const isOfCatalogue = (product: Product): product is SelfProductSummary =>
+  'name' in product && !('title' in product)
 
 export const cardOf = (product: Product, options?: CardOptions): CardView =>
   isOfCatalogue(product) ? catalogueCard(product, options) : marketplaceCard(product, options)

@@ -1,11 +1,12 @@
 import { getRecommendAllSiteApi, type SiteInfo } from '@/api/site'
+import { listOf } from '@/common/reading'
 import type { Manner } from '@/api/wrapper'
 import { appConfig } from '@/request/config'
 
 /** The sites that the service recommends, by their names in the member's language. */
 export async function getAllSite(manner?: Manner): Promise<SiteInfo[]> {
   const { data } = await getRecommendAllSiteApi(undefined, manner)
-  return (data ?? []).map(site => ({ ...site, name: appConfig.showResult(site, 'name') }))
+  return listOf(data).map(site => ({ ...site, name: appConfig.showResult(site, 'name') }))
 }
 
 /** The ids of the sites whose goods are single pieces: their quantity can't be changed. */

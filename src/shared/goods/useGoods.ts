@@ -1,6 +1,7 @@
 import { getParsePhotoApi, type ProductSummary } from '@/api/product'
 import { $constVars } from '@/common/constVars'
 import type { Product } from './productCards'
+import { listOf } from '@/common/reading'
 import { type Batch, usePaging } from '@/components/usePaging'
 
 const PICTURES_A_REQUEST = 10
@@ -15,7 +16,7 @@ const hasPlaceholder = (product: Product): product is ProductSummary =>
 export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
   const paging = usePaging(async page => {
     const found = await load(page)
-    findPictures(found.items)
+    findPictures(listOf(found.items))
     return found
   })
 

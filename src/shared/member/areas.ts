@@ -1,6 +1,7 @@
 import { type AreaEntry, getLoadCurrencyApi } from '@/api/system'
 import type { Manner } from '@/api/wrapper'
 import { globalData } from '@/common/globalData'
+import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 
 /** The list for builds that are sold in mainland China. */
@@ -12,7 +13,7 @@ function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
 /** Fetches the areas to which the service ships; the phone keeps them for other pages. */
 export async function fetchAreas(manner?: Manner) {
   const { list, countryid } = await getLoadCurrencyApi({}, manner)
-  const areas = asNamedInland(list ?? [])
+  const areas = asNamedInland(listOf(list))
   appConfig.currencyList = areas
   return { areas, countryid }
 }

@@ -1,5 +1,6 @@
 import { type ServiceFee, serviceFeeListApi } from '@/api/serviceFee'
 import type { Manner } from '@/api/wrapper'
+import { listOf } from '@/common/reading'
 import { toast } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
@@ -18,7 +19,7 @@ export const serviceText = (service: DescribedService, field: 'name' | 'descript
 /** The photo services for goods, single ones and whole packages alike. */
 export async function getServiceFee(manner?: Manner): Promise<ServiceFee[]> {
   const { data } = await serviceFeeListApi({ attribute: 1, type: 1 }, manner)
-  return (data ?? []).map(service => ({ ...service, name: appConfig.showResult(service, 'name') }))
+  return listOf(data).map(service => ({ ...service, name: appConfig.showResult(service, 'name') }))
 }
 
 const KEY = 'currentServiceData'

@@ -1,0 +1,11 @@
+/** Servers leave out what they don't know, or send null or an empty text for it. */
+export const isKnown = <Value>(value: Value | '' | null | undefined): value is Value =>
+  value !== undefined && value !== null && value !== ''
+
+/** The entries of a list that hold something; none where there is no list. */
+export const listOf = <Entry>(list: readonly (Entry | null | undefined)[] | null | undefined): Entry[] =>
+  Array.isArray(list) ? list.filter(entry => entry !== null && entry !== undefined) : []
+
+/** Labels that come as a list, or as one text with bars between them. */
+export const labelsOf = (labels: string | readonly unknown[] | null | undefined): string[] =>
+  (typeof labels === 'string' ? labels.split('|') : listOf(labels).map(String)).filter(label => label)
