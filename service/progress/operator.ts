@@ -9,8 +9,11 @@ import type { State } from '../state'
 export interface Fault {
   /** How the address begins, with or without its query. */
   path: string
-  /** `code` refuses with `code` and `message`; `slow` answers as ever, after `seconds`. */
-  as: 'code' | 'expired' | 'lost' | 'slow' | 'garbage'
+  /**
+   * `code` refuses with `code` and `message`; `slow` answers as ever, after `seconds`; `lost` does nothing and doesn't
+   * answer; `unheard` carries the call out, and its answer is lost.
+   */
+  as: 'code' | 'expired' | 'lost' | 'slow' | 'garbage' | 'unheard'
   times: number
   code: number
   message: string
@@ -18,6 +21,13 @@ export interface Fault {
 }
 
 const usual: Omit<Fault, 'path'> = { as: 'code', times: 1, code: 500, message: 'Out of order', seconds: 30 }
+
+/** A browser repeats a request by itself when nothing at all came back, so the answer begins. */
+function breakOff({ outgoing }: HttpBindings): Response {
+  outgoing.writeHead(200, { 'Content-Length': 1 }).flushHeaders()
+  outgoing.socket?.end()
+  return RESPONSE_ALREADY_SENT
+}
 
 /** Stands behind the counter: moves things on, and makes calls fail. */
 export function operator(state: State) {
@@ -62,13 +72,12 @@ export function operator(state: State) {
       case 'slow':
         await wait(fault.seconds * 1000)
         return next()
-      case 'lost': {
-        // A browser repeats a request by itself when nothing at all came back, so the answer begins.
-        const { outgoing } = context.env
-        outgoing.writeHead(200, { 'Content-Length': 1 }).flushHeaders()
-        outgoing.socket?.end()
-        return RESPONSE_ALREADY_SENT
-      }
+      case 'unheard':
+        await next()
+        context.res = breakOff(context.env)
+        return
+      case 'lost':
+        return breakOff(context.env)
     }
   })
 
