@@ -207,12 +207,16 @@ export const routes: PageRoute[] = [
 
   own('/member/user/login', '登录', { component: () => import('@/features/account/LoginPage.vue') }),
   own('/member/user/line_login', '', { component: () => import('@/features/account/LineLoginPage.vue') }),
-  own('/member/user/regone', '注册'),
+  own('/member/user/regone', '注册', { component: () => import('@/features/account/RegistrationPage.vue') }),
   own('/member/user/forget', '忘记密码', {
     component: () => import('@/features/account/PasswordRecoveryPage.vue'),
   }),
-  own('/member/user/regtwo', '完善资料'),
-  own('/member/user/regthree', '完善资料'),
+  own('/member/user/regtwo', '完善资料', {
+    component: () => import('@/features/account/RegistrationPasswordPage.vue'),
+  }),
+  own('/member/user/regthree', '完善资料', {
+    component: () => import('@/features/account/RegistrationProfilePage.vue'),
+  }),
 
   titled('/member/pay/h5paypal', 'PayPal支付'),
   own('/member/pay/cardpay', '信用卡支付'),
@@ -232,7 +236,7 @@ export const routes: PageRoute[] = [
   own('/member/home/pass', '修改密码', {
     component: () => import('@/features/account/PasswordChangePage.vue'),
   }),
-  own('/member/home/personal', '个人资料'),
+  own('/member/home/personal', '个人资料', { component: () => import('@/features/account/ProfilePage.vue') }),
   titled('/member/home/kefu', '客服'),
 
   own('/member/notice/list', '消息中心'),

@@ -5,7 +5,7 @@ export interface CoinNotice {
 
 let notice: CoinNotice | null = null
 
-/** Shows earned coins on the page that was ready last. */
+/** Shows earned coins on the page that is seen, if it has a `GoldCoinTips`. */
 export const $toast = {
   setToastComponent(component: CoinNotice | null) {
     notice = component

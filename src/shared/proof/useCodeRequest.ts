@@ -31,10 +31,12 @@ export function useCodeRequest({
   /** Undefined until the first code has gone out. */
   const secondsLeft = ref<number>()
 
+  let stop = () => {}
+
   function countDown() {
     const end = Date.now() + seconds * 1000
     secondsLeft.value = seconds
-    const stop = every(1000, () => {
+    stop = every(1000, () => {
       secondsLeft.value = Math.max(0, Math.round((end - Date.now()) / 1000))
       if (!secondsLeft.value) stop()
     })
@@ -60,6 +62,11 @@ export function useCodeRequest({
       const fault = findFault()
       if (fault) return tellFault(fault)
       return isBySms() ? captcha.open() : order()
+    },
+    /** For another number or address, a code may be asked for at once. */
+    reset() {
+      stop()
+      secondsLeft.value = undefined
     },
   })
 }

@@ -1,0 +1,47 @@
+import { reactive, ref } from 'vue'
+import { complateInfos } from '@/api/point'
+import { goBack } from '@/common/goBack'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import { onLoad, useTimers } from '@/container/hooks'
+import { appConfig } from '@/request/config'
+import { refreshMember } from '@/shared/member/session'
+import { choosePicture } from '@/shared/upload/uploads'
+import { type Profile, profileOf, updateOf } from './profile'
+import { showEarned } from './useProfileReward'
+
+/** The member's profile: changed on the page, and saved as a whole. */
+export function useProfile() {
+  const profile = reactive<Profile>({ interests: [] })
+  const { after } = useTimers()
+
+  const member = useLoaded(async () => {
+    const record = await refreshMember()
+    if (record) Object.assign(profile, profileOf(record))
+    return record
+  })
+  onLoad(() => appConfig.membertoken && member.load())
+
+  const isSaved = ref(false)
+  const save = waiting(async () => {
+    if (isSaved.value) return
+    const { data } = await complateInfos(updateOf(profile))
+    isSaved.value = true
+    if (data?.pointsAwarded === true) showEarned(data.pointAmount)
+    else $toastUtils.tips(i18n.setting.saveDataSuccess)
+    after(1000, goBack)
+    await refreshMember()
+  })
+
+  return {
+    profile,
+    member,
+    save,
+    async chooseAvatar() {
+      const address = await choosePicture('idCard')
+      if (address) profile.avatar = address
+    },
+  }
+}

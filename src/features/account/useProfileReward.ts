@@ -1,0 +1,17 @@
+import { computed, shallowRef } from 'vue'
+import { getConfigByKeyApi } from '@/api/point'
+import { i18n, text } from '@/common/i18n'
+import { $toast } from '@/common/goldCoinToast'
+import { onLoad } from '@/container/hooks'
+
+/** The coins that a whole profile earns, announced as long as they haven't been earned. */
+export function useProfileReward() {
+  const points = shallowRef(0)
+  onLoad(async () => {
+    const { data } = await getConfigByKeyApi('PROFILE')
+    if (Number(data?.isEnabled) === 1 && data.hasReceived !== true) points.value = data.pointAmount
+  })
+  return computed(() => (points.value > 0 ? text('setting.fullFill', { points: points.value }) : ''))
+}
+
+export const showEarned = (points: number) => $toast.coin(`${i18n.gold.coins}${points}`)

@@ -1,0 +1,91 @@
+import { computed, reactive } from 'vue'
+import { checkCaptchaCodeApi, sendCaptchaApi } from '@/api/auth'
+import { commonDialogs } from '@/common/commonDialogs'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { isEmail } from '@/common/valider'
+import { waiting } from '@/common/waiting'
+import { pages } from '@/container/pages'
+import { type CallingCode, ownCallingCode } from '@/shared/proof/callingCodes'
+import { useCodeRequest } from '@/shared/proof/useCodeRequest'
+import { PASSWORD_STEP, type Proven } from './registration'
+
+export interface RegistrationForm {
+  way: 'phone' | 'email'
+  callingCode: CallingCode
+  /** The phone number without its calling code, or the e-mail address. */
+  AccountName: string
+  VerifyCode: string
+  isAgreed: boolean
+}
+
+/** What the newcomer is told to mend first. Only the server judges a phone number. */
+export function faultOf({ way, AccountName, VerifyCode, isAgreed }: RegistrationForm) {
+  if (way === 'email' && !isEmail(AccountName)) return i18n.inputConMail
+  if (!/^\d{6}$/.test(VerifyCode)) return i18n.v2.address3
+  if (!isAgreed) return i18n.qingxty
+}
+
+/** The first step into an account: a phone number or an e-mail address, proven by a code. */
+export function useRegistration() {
+  const form = reactive<RegistrationForm>({
+    way: 'phone',
+    callingCode: ownCallingCode(),
+    AccountName: '',
+    VerifyCode: '',
+    isAgreed: false,
+  })
+
+  const proven = computed<Proven>(() =>
+    form.way === 'phone'
+      ? {
+          registerType: '1',
+          registerValue: form.AccountName,
+          registerValuePrefix: `+${form.callingCode.code}`,
+        }
+      : { registerType: '2', registerValue: form.AccountName, registerValuePrefix: '' },
+  )
+
+  function findFault() {
+    if (form.way === 'email') return isEmail(form.AccountName) ? undefined : i18n.inputConMail
+    if (!form.AccountName) return i18n.inputCorPhone
+  }
+
+  const codeRequest = useCodeRequest({
+    seconds: 60,
+    findFault,
+    tellFault: commonDialogs.alert,
+    isBySms: () => form.way === 'phone',
+    send: captchaKey =>
+      sendCaptchaApi({
+        sendType: proven.value.registerType,
+        sendTarget: form.AccountName,
+        sendTargetPrefix: proven.value.registerValuePrefix,
+        captchaKey,
+      }),
+  })
+
+  const send = waiting(async () => {
+    const { registerValue, registerValuePrefix } = proven.value
+    await checkCaptchaCodeApi({
+      sendTarget: registerValuePrefix + registerValue,
+      captchaCode: form.VerifyCode,
+    })
+    pages.push(PASSWORD_STEP, proven.value)
+  })
+
+  return {
+    form,
+    codeRequest,
+    isFilled: computed(() => Boolean(form.AccountName && form.VerifyCode)),
+    /** The other way begins with empty fields, and may ask for a code at once. */
+    clear() {
+      Object.assign(form, { AccountName: '', VerifyCode: '' })
+      codeRequest.reset()
+    },
+    submit() {
+      const fault = faultOf(form)
+      return fault ? $toastUtils.tips(fault) : send()
+    },
+  }
+}

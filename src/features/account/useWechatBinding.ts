@@ -1,0 +1,29 @@
+import { i18n, text } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { accounts } from '@/container/accounts'
+import { ask } from '@/container/dialogs'
+import type { Profile } from './profile'
+import { words } from './words'
+
+/** Takes a WeChat account into the profile, or out of it; the server hears of it when the profile is saved. */
+export function useWechatBinding(profile: Profile) {
+  async function unbind() {
+    const { unbind: title, confirm, cancel, unbindSuccess } = i18n.setting
+    const question = text('setting.unbindContent', { name: profile.wechatName ?? '' })
+    if (!(await ask({ title, text: question, confirm, cancel }))) return
+    Object.assign(profile, { wechatOpenId: '', wechatName: '' })
+    $toastUtils.tips(unbindSuccess)
+  }
+
+  async function bind() {
+    const user = await accounts.wechat()
+    if (!user) return $toastUtils.tips(i18n.setting.wxLoginFail)
+    profile.wechatOpenId = user.openId
+    profile.wechatName = user.nickName
+    profile.nickName ||= user.nickName
+    profile.avatar ||= user.avatarUrl
+    $toastUtils.tips(words.wechatBound)
+  }
+
+  return () => (profile.wechatOpenId?.trim() ? unbind() : bind())
+}
