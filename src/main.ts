@@ -8,6 +8,7 @@ import { startHistory } from './container/history'
 import { pages } from './container/pages'
 import { onForeground, system } from './container/system'
 import { checkVersion } from './features/update/versionCheck'
+import { startNotifications } from './shared/navigation/notifications'
 import { installGlobals } from './globals'
 import './look.css'
 import { entryPage, routes } from './routes'
@@ -24,6 +25,7 @@ language.then(
     startHistory(entryPage)
     app.mount('#app')
     onForeground(checkVersion)
+    void startNotifications()
   },
   () => setTimeout(() => location.reload(), 3000), // without its words the app can't say what is wrong
 )

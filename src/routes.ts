@@ -20,6 +20,9 @@ const titled = (path: string, title: string, more: More = {}): PageRoute => ({
   ...more,
 })
 
+/** For pages that no link from outside may open. */
+const inner: More = { isInner: () => true }
+
 /** Opened when the app starts. */
 export const entryPage = '/dedidi/pages/dindex'
 
@@ -74,7 +77,7 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/vip-center/vip', '会员中心'),
   own('/dedidi/pages/invite', '分享福利'),
   own('/dedidi/pages/zhandian', '站点', { isTabBar: true }),
-  own('/dedidi/pages/setting', '设置'),
+  own('/dedidi/pages/setting', '设置', { component: () => import('@/features/settings/SettingsPage.vue') }),
   own('/dedidi/pages/pay/dcart', '购物袋', {
     isTabBar: true,
     component: () => import('@/features/cart/CartPage.vue'),
@@ -171,6 +174,7 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/payment/TopUpPage.vue'),
   }),
   own('/dedidi/member/pay/handle/cardpay', '信用卡支付', {
+    ...inner,
     component: () => import('@/features/payment/CardPaymentPage.vue'),
   }),
   own('/dedidi/member/footprint/index', '足迹'),
@@ -205,8 +209,14 @@ export const routes: PageRoute[] = [
   own('/pages/shop/list', '搜索'),
   own('/pages/shop/list2', '搜索'),
 
-  own('/member/user/login', '登录', { component: () => import('@/features/account/LoginPage.vue') }),
-  own('/member/user/line_login', '', { component: () => import('@/features/account/LineLoginPage.vue') }),
+  own('/member/user/login', '登录', {
+    isInner: ({ type }) => type !== undefined,
+    component: () => import('@/features/account/LoginPage.vue'),
+  }),
+  own('/member/user/line_login', '', {
+    ...inner,
+    component: () => import('@/features/account/LineLoginPage.vue'),
+  }),
   own('/member/user/regone', '注册', { component: () => import('@/features/account/RegistrationPage.vue') }),
   own('/member/user/forget', '忘记密码', {
     component: () => import('@/features/account/PasswordRecoveryPage.vue'),
@@ -218,9 +228,9 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/account/RegistrationProfilePage.vue'),
   }),
 
-  titled('/member/pay/h5paypal', 'PayPal支付'),
-  own('/member/pay/cardpay', '信用卡支付'),
-  own('/member/pay/cardpay2', '信用卡支付'),
+  titled('/member/pay/h5paypal', 'PayPal支付', inner),
+  own('/member/pay/cardpay', '信用卡支付', inner),
+  own('/member/pay/cardpay2', '信用卡支付', inner),
   own('/member/pay/handle', '订单支付'),
   own('/member/pay/handle2', '订单支付'),
   own('/member/pay/success', '下单完成'),
@@ -242,6 +252,7 @@ export const routes: PageRoute[] = [
   own('/member/notice/list', '消息中心'),
 
   own('/member/pages/upgrade/upgrade', '', {
+    ...inner,
     isTransparent: true,
     component: () => import('@/features/update/UpgradePage.vue'),
   }),

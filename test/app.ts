@@ -81,4 +81,14 @@ const leaveInStorage = (page: Page, stored: Record<string, unknown>) =>
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
   }, stored)
 
+/** Opens some pages over one another, as a reload finds them. */
+export async function openOver(page: Page, addresses: string[]) {
+  await expect(page.locator('.tab-bar')).toBeVisible()
+  await page.evaluate(addresses => {
+    for (let depth = 1; depth < addresses.length; depth++)
+      history.pushState({ depth, addresses: addresses.slice(0, depth + 1) }, '', `#${addresses[depth]}`)
+  }, addresses)
+  await page.reload()
+}
+
 export { expect }

@@ -1,19 +1,8 @@
-import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, openOver, test } from './app'
 
 const ORDERS = '/dedidi/pages/order/orderList'
 const HOME = '/dedidi/pages/dindex'
 const WEB_VIEW = '/member/user/line_login'
-
-/** Opens some pages over one another, as a reload finds them. */
-async function openOver(page: Page, addresses: string[]) {
-  await expect(page.locator('.tab-bar')).toBeVisible()
-  await page.evaluate(addresses => {
-    for (let depth = 1; depth < addresses.length; depth++)
-      history.pushState({ depth, addresses: addresses.slice(0, depth + 1) }, '', `#${addresses[depth]}`)
-  }, addresses)
-  await page.reload()
-}
 
 test('the tabs switch, a page opens over them, and the back button and a reload keep their places', async ({
   app,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, openOver, test } from './app'
 
 const LOGIN = '/member/user/login'
 const AREA = '/member/home/currency'
@@ -101,14 +101,14 @@ test('LINE signs in who began it here, and nobody whom a link names', async ({ a
 
   const answer = `${LOGIN}?type=7&sub=U1&name=Aki&picture=`
   await app.open(`${answer}&state=`)
-  await expect(page.getByRole('button', { name: 'Login' })).toBeVisible()
+  await expect(page).toHaveURL(new RegExp(`#${HOME}$`))
   expect(commands).not.toContain('?t=WxReg')
 
   await page.route(/oauth2.v2.1.authorize/, route => {
     const state = new URL(route.request().url()).searchParams.get('state')
     return route.fulfill({ status: 302, headers: { location: `/#${answer}&state=${state}` } })
   })
-  await page.evaluate(() => (location.hash = '/member/user/line_login'))
+  await openOver(page, [HOME, '/member/user/line_login'])
   await expect.poll(() => app.state.accounts.at(-1)?.member.nickName).toBe('Aki')
   await expect.poll(() => stored(page, 'membertoken')).not.toBe('')
   expect(commands.filter(command => command === '?t=WxReg')).toHaveLength(1)

@@ -16,10 +16,10 @@ export interface SentCode {
 /** The scene of codes that prove a new number or address, when registering and in the profile. */
 export const ownership = 'OWNERSHIP'
 
-/** A member's name towards the service: an address, or a number behind its calling code. */
+/** A member's name towards the service: an address, or a number behind its calling code. Blanks don't count. */
 export function targetOf(value: string, prefix = ''): string {
-  const target = value.trim().toLowerCase()
-  return target.includes('@') ? target : prefix + target
+  const target = value.toLowerCase()
+  return (target.includes('@') ? target : prefix + target).replace(/\s/g, '')
 }
 
 export function sendCode(state: State, target: string, scene: string, captchaKey?: string) {

@@ -1,7 +1,7 @@
 import type { ProfileUpdate } from '../../src/api/auth'
 import type { IdentityCard } from '../../src/api/point'
 import { fillProfile, profileReward, refuseUnknownInvite, rewardProfile } from './accounts'
-import { type Family, Refusal } from '../frame'
+import { Answer, type Family, Refusal } from '../frame'
 import { coinsOf } from './coins'
 import { interestTags } from './interests'
 import type { State } from '../state'
@@ -47,15 +47,13 @@ export const point = (state: State): Family => ({
 
   'GET /app/point/invite/my-code': (_, { account }) => ({ inviteCode: account.inviteCode }),
 
-  'POST /app/point/invite/use-code'({ inviteCode }: { inviteCode: string }, { account, language }) {
+  'POST /app/point/invite/use-code'({ inviteCode }: { inviteCode: string }, { account }) {
     const code = inviteCode.trim()
     refuseUnknownInvite(state, code)
     if (account.member.invitedByCode || code === account.inviteCode)
       throw new Refusal(['You cannot use this code', '无法绑定该邀请码', 'この招待コードは使用できません'])
     account.member.invitedByCode = code
-    return {
-      message: wordsIn(language, ['Invitation code added', '邀请码绑定成功', '招待コードを登録しました']),
-    }
+    return new Answer(['Invitation code added', '邀请码绑定成功', '招待コードを登録しました'])
   },
 
   'GET /app/point/account': (_, { account }) => ({ availablePoints: coinsOf(state, account.member.id) }),

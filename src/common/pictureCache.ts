@@ -22,3 +22,9 @@ export async function savePicture(address: string): Promise<void> {
   const path = await files.save(download.file)
   if (path) storage.write(address, path)
 }
+
+/** Forgets all copies; the pictures come from the network again. */
+export async function clearPictures(): Promise<void> {
+  await files.clear()
+  storage.keys().filter(isAddress).forEach(storage.remove)
+}

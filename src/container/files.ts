@@ -41,6 +41,17 @@ export const files = {
     }
   },
 
+  /** The bytes of all saved files. */
+  async size(): Promise<number> {
+    try {
+      const saved = await shelf()
+      const sizes = (await saved.matchAll()).map(async content => (await content.blob()).size)
+      return (await Promise.all(sizes)).reduce((sum, size) => sum + size, 0)
+    } catch {
+      return 0
+    }
+  },
+
   /** Deletes every saved file. */
   clear: () => caches.delete('files'),
 }

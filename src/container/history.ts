@@ -70,7 +70,10 @@ async function arrive(event: PopStateEvent) {
   follow()
 }
 
-const openTypedAddress = () => pages.relaunch(location.hash.slice(1))
+function openTypedAddress(): boolean {
+  const address = location.hash.slice(1)
+  return pages.isOpenToLinks(address) && pages.relaunch(address)
+}
 
 /** Opens what the address bar says, the pages that were open before a reload, or the entry page. */
 export function startHistory(entryPage: string) {

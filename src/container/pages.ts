@@ -10,6 +10,8 @@ export interface PageRoute {
   isTabBar?: boolean
   /** The page beneath shows through. */
   isTransparent?: boolean
+  /** The page trusts the values that it gets, some or all of them: only the app itself may open it with such. */
+  isInner?: (query: Query) => boolean
   /** Absent until the page is built. */
   component?: () => Promise<{ default: Component }>
 }
@@ -150,6 +152,12 @@ export const pages = {
         .get(path)
         ?.component?.()
         .catch(() => {}) // the page asks again when it is opened
+  },
+
+  /** Whether a route may come from outside: typed into the address bar, or named by a notification. */
+  isOpenToLinks(address: string): boolean {
+    const found = find(address)
+    return Boolean(found) && !found!.route.isInner?.(found!.query)
   },
 
   /** Reads the route table; before anything is opened. */

@@ -29,6 +29,8 @@ export const storage = {
   clear() {
     localStorage.clear()
   },
+
+  keys: () => Object.keys(localStorage),
 }
 
 /** Keeps a value for a number of seconds, also over a restart. */

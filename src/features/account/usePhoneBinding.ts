@@ -2,7 +2,7 @@ import { computed, reactive } from 'vue'
 import { bindPhoneNumberApi, sendEmailOrSMSApi } from '@/api/member'
 import { messageType } from '@/shared/proof/captchaTypes'
 import { i18n } from '@/common/i18n'
-import { dropLogin } from '@/shared/member/session'
+import { logOut } from '@/shared/member/session'
 import { $toastUtils } from '@/common/toastUtils'
 import { isPhoneOf } from '@/common/valider'
 import { waiting } from '@/common/waiting'
@@ -45,10 +45,6 @@ export function usePhoneBinding() {
       const fault = findFault()
       return fault ? $toastUtils.tips(fault) : send()
     },
-    async logOut() {
-      if (!(await $toastUtils.questionAsync(i18n.confirmLogout))) return
-      dropLogin()
-      pages.relaunch(HOME)
-    },
+    logOut,
   }
 }

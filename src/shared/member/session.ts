@@ -66,6 +66,13 @@ export function dropLogin() {
   $vendor.setTabBarNum2(false)
 }
 
+/** Logs out who is sure of it. The server isn't told. */
+export async function logOut() {
+  if (!(await $toastUtils.questionAsync(i18n.confirmLogout))) return
+  dropLogin()
+  pages.relaunch('/dedidi/pages/dindex')
+}
+
 /**
  * The server no longer knows a token: after its message has been read, the login page. Of several such replies only
  * the first leads there, and none takes away a login made since. A visitor who has gone on to another page stays there.

@@ -1,0 +1,14 @@
+/** What the phone tells of a tapped notification: Android and iOS put its content into different places. */
+export interface TappedNotification {
+  customContent?: string
+  msg?: { custom?: string }
+}
+
+interface PushService {
+  /** Answers the token by which the service reaches this phone. */
+  register(): Promise<string | undefined>
+  onTap(listener: (notification: TappedNotification) => unknown): void
+}
+
+/** A browser has none: it gives no token, and nothing is tapped. */
+export const notifications: PushService = { register: async () => undefined, onTap() {} }

@@ -1,0 +1,56 @@
+import { bindInviteCodeApi, realNameAuthApi } from '@/api/point'
+import { $toast } from '@/common/goldCoinToast'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { whileWaiting } from '@/common/waiting'
+import { refreshMember } from '@/shared/member/session'
+import { useSettingSheet } from '@/shared/member/useSettingSheet'
+import { $store } from '@/store'
+
+/** The two things that a member proves once: his name, and who has invited him. */
+export function useMemberProofs() {
+  const { sheet, edit } = useSettingSheet()
+
+  function editRealName() {
+    const { idcardNo, idcardFront, idcardBack } = $store.state.memberInfo
+    const isKnown = Boolean(idcardNo)
+    edit(
+      'auth',
+      i18n.realnameAuth,
+      card =>
+        whileWaiting(async () => {
+          const { data } = await realNameAuthApi(card)
+          if (data?.hasPoints === true) $toast.coin(`${i18n.gold.coins} ${data.pointAmount}`)
+          else if (data?.message) $toastUtils.tips(data.message)
+          await refreshMember()
+        }),
+      {
+        step: isKnown,
+        showCancel: !isKnown,
+        defaultValues: isKnown ? { idcardNo, idcardFront, idcardBack } : undefined,
+      },
+    )
+  }
+
+  function editInviteCode() {
+    const { invitedByCode } = $store.state.memberInfo
+    edit(
+      'invite',
+      i18n.setting.enterInviteCode,
+      async inviteCode => {
+        if (!inviteCode) {
+          $toastUtils.tips(i18n.setting.enterInviteCodeTips)
+          return false
+        }
+        await whileWaiting(async () => {
+          const { message } = await bindInviteCodeApi({ inviteCode })
+          if (message) $toastUtils.tips(message)
+          await refreshMember()
+        })
+      },
+      { step: Boolean(invitedByCode), defaultValues: invitedByCode },
+    )
+  }
+
+  return { sheet, editRealName, editInviteCode }
+}

@@ -1,0 +1,104 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+import { slide } from './puzzle'
+
+const FIRST = '/member/user/regone'
+const home = /#\/dedidi\/pages\/dindex$/
+
+const codeButton = (page: Page) => page.getByRole('button', { name: 'Acquire verification code' }).last()
+const row = (page: Page, name: string) => page.locator('.van-cell').filter({ hasText: name })
+const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm', exact: true }).tap()
+
+/** Changes what opens in a sheet, from a code that was sent to its confirmation. */
+async function typeCode(page: Page) {
+  await expect(page.getByRole('button', { name: /^\d+s$/ }).last()).toBeVisible()
+  await page.getByPlaceholder('Verification code').last().fill('123456')
+}
+
+async function choosePassword(page: Page, inviteCode = '') {
+  await page.getByPlaceholder('Enter your password').fill('kaede99')
+  await page.getByPlaceholder('Confirm your password').fill('kaede98')
+  await page.getByRole('button', { name: 'Complete' }).tap()
+  await expect(page.getByText('Wrong password')).toBeVisible()
+  await page.getByPlaceholder('Confirm your password').fill('kaede99')
+  await page.getByPlaceholder('Enter your invitation code').fill(inviteCode)
+  await page.getByRole('button', { name: 'Complete' }).tap()
+}
+
+test('a visitor joins by phone, invited by a friend, and earns his coins once', async ({ app, page }) => {
+  await app.open(FIRST)
+  await page.getByPlaceholder('Enter your phone number').fill('21 555 0199')
+  await codeButton(page).tap()
+  await slide(page, app.state)
+  await typeCode(page)
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(page.getByText('Please agree to the rules')).toBeVisible()
+  await page.getByRole('checkbox').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await choosePassword(page, app.state.accounts[0]!.inviteCode)
+
+  await row(page, 'Nickname').tap()
+  await page.getByPlaceholder('Max 8 Characters').fill('Kaede')
+  await confirm(page)
+  await row(page, 'Birthday').tap()
+  await confirm(page)
+  await row(page, 'Gender').tap()
+  await page.getByText('Female').tap()
+  await row(page, 'Email').tap()
+  await page.getByPlaceholder('Enter your email address').fill('kaede@example.com')
+  await codeButton(page).tap()
+  await typeCode(page)
+  await confirm(page)
+  await row(page, 'Interest Tags').tap()
+  await page.getByRole('button', { name: 'Manga' }).tap()
+  await confirm(page)
+  await page.getByRole('button', { name: 'Confirm Save' }).tap()
+  await expect(page.getByText('Coins 100')).toBeVisible()
+
+  await expect(page).toHaveURL(home)
+  expect(app.state.accounts).toHaveLength(3)
+  const { member, coins } = app.state.accounts[2]!
+  expect(coins).toBe(100)
+  expect(member).toMatchObject({
+    nickName: 'Kaede',
+    birthdate: '1950-01-01T00:00:00.000Z',
+    sex: 2,
+    mobilePrefix: '+64',
+    mobile: '215550199',
+    email: 'kaede@example.com',
+    invitedByCode: app.state.accounts[0]!.inviteCode,
+  })
+})
+
+test('a visitor joins by e-mail, and gives a phone number before he is let in', async ({ app, page }) => {
+  await app.open(FIRST)
+  await page.getByText('Sign up with email').tap()
+  await page.getByPlaceholder('Please enter your email address').fill('sora@example.com')
+  await codeButton(page).tap()
+  await typeCode(page)
+  await page.getByRole('checkbox').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await choosePassword(page)
+  await page.getByRole('button', { name: 'Confirm Save' }).tap()
+  await expect(page.getByText('Phone number cannot be empty')).toBeVisible()
+
+  await row(page, 'Phone Number').tap()
+  await page.getByPlaceholder('Enter your phone number').fill('13800138000')
+  await codeButton(page).tap()
+  await slide(page, app.state)
+  await typeCode(page)
+  await confirm(page)
+  await expect(row(page, 'Phone Number')).toContainText('13800138000')
+  expect(await page.evaluate(() => JSON.stringify({ ...localStorage, ...history.state }))).not.toContain(
+    'kaede99',
+  )
+  await page.getByRole('button', { name: 'Confirm Save' }).tap()
+  await expect(page).toHaveURL(home)
+  expect(app.state.accounts[2]!.member).toMatchObject({ email: 'sora@example.com', mobilePrefix: '+86' })
+})
+
+for (const step of ['/member/user/regtwo', '/member/user/regthree'])
+  test(`${step} by itself leads back to the first step`, async ({ app, page }) => {
+    await app.open(step)
+    await expect(page).toHaveURL(new RegExp(`#${FIRST}$`))
+  })
