@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { coinsOf } from '../service/members/coins'
 import { expect, test } from './app'
 import { slide } from './puzzle'
 
@@ -57,8 +58,8 @@ test('a visitor joins by phone, invited by a friend, and earns his coins once', 
 
   await expect(page).toHaveURL(home)
   expect(app.state.accounts).toHaveLength(3)
-  const { member, coins } = app.state.accounts[2]!
-  expect(coins).toBe(100)
+  const { member } = app.state.accounts[2]!
+  expect(coinsOf(app.state, member.id)).toBe(100)
   expect(member).toMatchObject({
     nickName: 'Kaede',
     birthdate: '1950-01-01T00:00:00.000Z',
