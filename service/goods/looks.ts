@@ -1,5 +1,5 @@
 import sharp from 'sharp'
-import grids from './art/looks.json'
+import grids from './art/looks.json' with { type: 'json' }
 import { type Colour, colourOf } from './colours'
 import { type Tint, tintMatrix } from './tints'
 
