@@ -6,6 +6,10 @@ import { Hono } from 'hono'
 import { compress } from 'hono/compress'
 import { addresses } from './members/addresses'
 import { auth } from './members/auth'
+import { centre } from './members/centre'
+import { chatPage, customerService } from './members/chat'
+import { favourites } from './members/favourites'
+import { inbox } from './messages/inbox'
 import { designs } from './designs/designs'
 import { dictBiz } from './system/dictBiz'
 import { restInterface } from './frame'
@@ -37,8 +41,12 @@ export function makeService(state: State) {
     addresses(state),
     auth(state),
     coupon(state),
+    centre(state),
+    customerService(state),
     designs(state),
     dictBiz,
+    favourites(state),
+    inbox(state),
     member(state),
     memberCart(state),
     merchant(state),
@@ -63,6 +71,7 @@ export function makeService(state: State) {
     .route('/', legacyInterface(state))
     .route('/', uploads(state))
     .route('/', cardPages(state))
+    .route('/', chatPage)
     .route('/pictures', pictures)
     .route('/', webPages)
 }

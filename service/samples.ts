@@ -1,4 +1,5 @@
 import { addMembers } from './members/sample'
+import { addMessages } from './messages/sample'
 import { addOrders } from './orders/sample'
 import { fillBalance } from './progress/sample'
 import type { State } from './state'
@@ -7,5 +8,6 @@ import type { State } from './state'
 export function addSamples(state: State) {
   const mei = addMembers(state)
   addOrders(state, mei)
+  addMessages(state, mei)
   fillBalance(state, mei, 50_000)
 }

@@ -1,10 +1,11 @@
 import { randomUUID } from 'node:crypto'
 import type { MemberAddress } from '../../src/api/address'
 import type { ProfileUpdate } from '../../src/api/auth'
-import type { MemberRecord, ProductFavourite } from '../../src/api/member'
+import type { MemberRecord } from '../../src/api/member'
 import { giveCoins } from './coins'
 import { ownership, proveCode, spendProof, targetOf } from './codes'
 import { Refusal } from '../frame'
+import type { Followed, SeenProduct } from './favourites'
 import type { SmallPayConfig } from '../../src/api/wallet'
 import type { CartEntry } from '../cart/cart'
 import type { State } from '../state'
@@ -38,11 +39,11 @@ export interface Account {
   shownSite: number
   /** Which payments need no password. */
   smallPay: SmallPayConfig
-  favourites: ProductFavourite[]
-  /** Sellers, by site and id. */
-  followed: { siteId: string; merchantId: string }[]
-  /** Products looked at, the last one first. */
-  history: Omit<ProductFavourite, 'conts'>[]
+  favourites: SeenProduct[]
+  followed: Followed[]
+  history: SeenProduct[]
+  /** What he did with the notices to everybody, by their ids. */
+  notices: Record<string, 'read' | 'deleted'>
 }
 
 export const profileReward = 100
@@ -70,8 +71,8 @@ const newMember: MemberFacts = {
   systemType: '',
   deviceName: '',
   deviceAccess: '',
-  registerAward: 1,
-  registerReceiveId: null,
+  registerAward: 0,
+  registerReceiveId: 1,
   oldMemberId: 0,
   noticeEmailEnabled: 1,
   noticeSystemEnabled: 1,
@@ -103,6 +104,7 @@ export function newAccount(
     favourites: [],
     followed: [],
     history: [],
+    notices: {},
     ...rest,
   }
 }

@@ -1,4 +1,4 @@
-import type { DeviceReport, MemberRecord, MessageRequest, ProductFavourite } from '../../src/api/member'
+import type { DeviceReport, MemberRecord, MessageRequest } from '../../src/api/member'
 import type { PasswordChange, PasswordReset } from '../../src/api/wallet'
 import { accountOf, refuseTaken, refuseWeak } from './accounts'
 import { spendLetters } from './captchas'
@@ -32,9 +32,6 @@ const unknownAccount: Words = [
   '该账号不存在',
   'このアカウントは存在しません',
 ]
-
-/** How many products a member's history keeps. */
-const historyLength = 200
 
 export const member = (state: State): Family => ({
   'GET /app/member/getMemberDetail': (_, { account, language }) => memberRecordOf(state, account, language),
@@ -92,33 +89,4 @@ export const member = (state: State): Family => ({
     spendCode(state, target, 'MEMBER_BIND_MOBILE', sent.verificationCode)
     Object.assign(account.member, { mobile: sent.sendTarget, mobilePrefix: sent.sendTargetPrefix })
   },
-
-  'POST /app/member/productCollection/:status'(
-    { status, ...product }: ProductFavourite & { status: string },
-    { account },
-  ) {
-    const others = account.favourites.filter(
-      ({ productId, siteId }) => productId !== product.productId || siteId !== product.siteId,
-    )
-    account.favourites = status === '1' ? [product, ...others] : others
-  },
-
-  'POST /app/member/merchantCollection/:status'(
-    sent: { status: string; siteId: number | string; merchantId: number | string },
-    { account },
-  ) {
-    const seller = { siteId: String(sent.siteId), merchantId: String(sent.merchantId) }
-    const others = account.followed.filter(
-      ({ siteId, merchantId }) => siteId !== seller.siteId || merchantId !== seller.merchantId,
-    )
-    account.followed = sent.status === '1' ? [seller, ...others] : others
-  },
-
-  'POST /app/member/add/productBrowseHistory'(product: Omit<ProductFavourite, 'conts'>, { account }) {
-    const others = account.history.filter(({ productId }) => productId !== product.productId)
-    account.history = [product, ...others].slice(0, historyLength)
-  },
-
-  /** Nobody reads the record of the visited page here. */
-  'POST /app/member/add/pageBrowseHistory': (_sent: unknown, { account }) => void account,
 })

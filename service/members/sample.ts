@@ -4,6 +4,7 @@ import type { State } from '../state'
 import { newAccount } from './accounts'
 import { sampleAddresses } from './addresses'
 import { giveCoins } from './coins'
+import { follow } from './favourites'
 
 /** Two members to try the app with: Mei, who has all she needs, and Noa, who has just come. Answers Mei’s id. */
 export function addMembers(state: State) {
@@ -19,10 +20,13 @@ export function addMembers(state: State) {
       birthdate: '1994-04-12T00:00:00.000Z',
       balancePayEnabled: 1,
       level: 2,
+      customerUnReadNum: 1,
+      registerAward: 1,
     },
     {
       password: 'sakura88',
       paymentPassword: '246810',
+      interests: [11, 15, 20],
       cart: sampleCart(state),
       addresses: sampleAddresses(),
     },
@@ -30,5 +34,7 @@ export function addMembers(state: State) {
   const noa = newAccount([mei], { nickName: 'Noa', email: 'noa@example.com' }, { password: 'momiji77' })
   state.accounts.push(mei, noa)
   giveCoins(state, mei.member.id, 320, ['Daily sign-in', '每日签到', '毎日のチェックイン'])
+  follow(state, mei, 3, 'kura-no-naka')
+  follow(state, mei, 2, 'kanda-hobby')
   return mei.member.id
 }

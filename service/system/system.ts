@@ -1,11 +1,8 @@
 import type { ParamKey, VersionInfo } from '../../src/api/system'
-import type { PageQuery } from '../../src/api/paged'
 import { areaList } from './areas'
 import { articleIn } from './articles'
-import { type Family, Refusal } from '../frame'
-import { noticesIn } from '../messages/notices'
+import type { Family } from '../frame'
 import type { State } from '../state'
-import type { Words } from '../texts'
 
 /** The switches are off: there is no update to fetch. */
 export const currentVersion: VersionInfo = {
@@ -35,8 +32,6 @@ const parameters: Record<ParamKey, string> = {
   'refresh.cart.method': 'auto',
 }
 
-const noNotice: Words = ['This notice is gone', '该公告已下线', 'このお知らせは終了しました']
-
 export const system = (state: State): Family => ({
   'GET /app/system/getVersion': () => state.version,
 
@@ -49,19 +44,4 @@ export const system = (state: State): Family => ({
   'GET /app/system/getArticleById': ({ id }: { id: string }, { language }) => articleIn(language, id),
 
   'GET /app/system/getParamKey': ({ key }: { key: ParamKey }) => parameters[key] ?? '',
-
-  'GET /app/system/notice'({ pageNum = 1, size = 20 }: Partial<PageQuery>, { language }) {
-    const notices = noticesIn(language)
-    const start = (Number(pageNum) - 1) * Number(size)
-    return {
-      list: notices.slice(start, start + Number(size)),
-      totalPage: Math.ceil(notices.length / Number(size)),
-    }
-  },
-
-  'GET /app/system/notice/:id'({ id }: { id: string }, { language }) {
-    const notice = noticesIn(language).find(notice => String(notice.id) === id)
-    if (!notice) throw new Refusal(noNotice)
-    return notice
-  },
 })
