@@ -1,18 +1,11 @@
 import type { DeliveryDetail } from '@/api/delivery'
 import { copyText } from '@/common/copyText'
 import { i18n, text } from '@/common/i18n'
-import { appConfig } from '@/request/config'
-import type { DetailRow } from '@/shared/orders/detailRows'
+import { amountRow, type DetailRow, orZero } from '@/shared/orders/detailRows'
+import { serviceRows } from '@/shared/shipping/serviceRows'
 
 /** What the server tells of a delivery; any of it may be missing. */
 export type DeliveryRecord = Partial<DeliveryDetail>
-
-const orZero = (value: number | string | undefined | null) => value || '0'
-const yen = (label: string, value?: number | null): DetailRow => ({
-  label,
-  value: orZero(value),
-  unit: 'JPY',
-})
 
 /** Parcels that are a little too heavy for a cheaper step are sometimes rounded down. */
 const rounding = (key: 'v2.orderDetails58' | 'v2.orderDetails59', kilograms?: number, saved?: number) =>
@@ -23,20 +16,18 @@ export function feeRows(record: DeliveryRecord): DetailRow[] {
   const { logisticsServiceFee, serviceFees } = record.paymentDeliveryDetail ?? {}
   return [
     {
-      ...yen(i18n.logisticsFee, record.shippingFee),
+      ...amountRow(i18n.logisticsFee, record.shippingFee),
       below: rounding('v2.orderDetails58', record.mergeEraseWeightDiff, record.mergeEraseShippingFeeDiff),
     },
-    { label: v2.orderDetails36, value: orZero(record.weight), unit: 'kg' },
-    yen(v2.mailMethod17, record.packageInAdditionalFee),
-    yen(v2.orderDetails6, record.storageFee),
-    yen(v2.customsFee, record.tariff),
-    yen(v2.dcart18, logisticsServiceFee),
+    amountRow(v2.orderDetails36, record.weight, 'kg'),
+    amountRow(v2.mailMethod17, record.packageInAdditionalFee),
+    amountRow(v2.orderDetails6, record.storageFee),
+    amountRow(v2.customsFee, record.tariff),
+    amountRow(v2.dcart18, logisticsServiceFee),
     ...(record.paymentSerialNumber
       ? [{ label: i18n.exchangeRate, value: orZero(record.thirdPaidRate) }]
       : []),
-    ...(serviceFees ?? []).map(({ serviceFeeVo, totalAmount }) =>
-      yen(appConfig.showResult(serviceFeeVo, 'name'), totalAmount),
-    ),
+    ...serviceRows(serviceFees),
   ]
 }
 
@@ -45,17 +36,17 @@ export function reviewRows(record: DeliveryRecord): DetailRow[] {
   const { v2 } = i18n
   const size = [record.length, record.width, record.height].map(orZero).join('*')
   return [
-    { label: v2.orderDetails38, value: orZero(record.weightReview), unit: 'kg' },
-    { label: v2.orderDetails44, value: orZero(record.sizeWeight), unit: 'kg' },
+    amountRow(v2.orderDetails38, record.weightReview, 'kg'),
+    amountRow(v2.orderDetails44, record.sizeWeight, 'kg'),
     { label: v2.orderDetails62, value: size, unit: 'cm' },
     {
-      ...yen(v2.orderDetails39, record.shippingFeeReview),
+      ...amountRow(v2.orderDetails39, record.shippingFeeReview),
       below: rounding('v2.orderDetails59', record.reviewEraseWeightDiff, record.reviewEraseShippingFeeDiff),
     },
     { label: v2.orderDetails55, value: orZero(record.reviewBoxSn) },
-    yen(v2.orderDetails56, record.reviewBoxPrice),
-    { ...yen(v2.orderDetails40, record.returnAmount), note: v2.orderDetails42 },
-    { ...yen(v2.orderDetails41, record.supplementAmount), note: v2.orderDetails43 },
+    amountRow(v2.orderDetails56, record.reviewBoxPrice),
+    { ...amountRow(v2.orderDetails40, record.returnAmount), note: v2.orderDetails42 },
+    { ...amountRow(v2.orderDetails41, record.supplementAmount), note: v2.orderDetails43 },
   ]
 }
 

@@ -1,6 +1,7 @@
 import { computed, proxyRefs, reactive, shallowRef } from 'vue'
 import { getActivityDetail, getListOver60Days, saveShowOrder, type ShowOrderForm } from '@/api/showOrder'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { choose } from '@/container/dialogs'
@@ -44,7 +45,7 @@ export function useShowOrder(orderNumber = '') {
       whileWaiting(async () => {
         const [activity, deliveries] = await Promise.all([getActivityDetail(), getListOver60Days()])
         platforms.value = (activity.data?.platforms ?? '').split(',').filter(Boolean)
-        orderLists.value = (deliveries.data ?? []).map(({ sn }) => sn)
+        orderLists.value = listOf(deliveries.data).map(({ sn }) => sn)
       }),
 
     async openTypeSelector() {

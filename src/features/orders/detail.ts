@@ -1,9 +1,10 @@
 import { RefundStatus, UserOperation } from '@/api/codes'
 import type { OrderDetail, PackageDetail } from '@/api/order'
 import { i18n } from '@/common/i18n'
-import { calculator } from '@/common/math'
+import { sumOf } from '@/common/math'
+import { listOf } from '@/common/reading'
 import { pictureList } from '@/components/pictureList'
-import type { DetailRow } from '@/shared/orders/detailRows'
+import { amountRow, type DetailRow, orZero } from '@/shared/orders/detailRows'
 
 export type OrderRecord = Partial<OrderDetail>
 type Discount = 'discountCharge' | 'discountSumProduct'
@@ -12,27 +13,23 @@ type Discount = 'discountCharge' | 'discountSumProduct'
 export const isPackageDetail = (record: OrderRecord | PackageDetail): record is PackageDetail =>
   Boolean(record.saleOrderProductList?.length)
 
-const orZero = (value: number | string | undefined | null) => value || '0'
-
 export function inboundRows(goods: PackageDetail): DetailRow[] {
   const { v2 } = i18n
   const volume = [goods.length, goods.width, goods.height].map(orZero).join('*')
   return [
-    { label: v2.orderDetails2, value: orZero(goods.weight), unit: 'Kg' },
+    amountRow(v2.orderDetails2, goods.weight, 'Kg'),
     { label: v2.orderDetails3, value: volume, unit: 'cm³' },
-    { label: v2.orderDetails4, value: orZero(goods.sizeWeight), unit: 'Kg' },
+    amountRow(v2.orderDetails4, goods.sizeWeight, 'Kg'),
     { label: v2.orderDetails57, value: orZero(goods.freeStorageDays) },
     { label: v2.orderDetails5, value: orZero(goods.storageDay) },
-    { label: v2.orderDetails6, value: orZero(goods.storageFee), unit: 'JPY' },
-    { label: v2.orderDetails50, value: orZero(goods.additionalFee), unit: 'JPY' },
+    amountRow(v2.orderDetails6, goods.storageFee),
+    amountRow(v2.orderDetails50, goods.additionalFee),
   ]
 }
 
 /** Discounts are given product by product. */
 const discountOf = ({ productDetailVOs }: OrderRecord, kind: Discount) =>
-  (productDetailVOs ?? [])
-    .reduce((sum, product) => calculator(sum).add(product[kind] || 0), calculator(0).add(0))
-    .toFixed()
+  sumOf(listOf(productDetailVOs).map(product => product[kind]))
 
 /** What an order costs. Two fees go by other names before it is paid than after. */
 export function costRows(
@@ -40,19 +37,14 @@ export function costRows(
   { charge = i18n.v2.goodsDetails33, communication = i18n.v2.dcart29 } = {},
 ): DetailRow[] {
   const { v2 } = i18n
-  const yen = (label: string, value: number | string | undefined) => ({
-    label,
-    value: orZero(value),
-    unit: 'JPY',
-  })
   return [
-    yen(v2.orderDetails8, order.productAmount),
-    yen(charge, order.chargeAmount),
-    yen(v2.orderDetails10, discountOf(order, 'discountCharge')),
-    yen(v2.orderDetails11, discountOf(order, 'discountSumProduct')),
-    yen(i18n.serviceCharge, order.serviceAmount),
-    yen(v2.dcart9, order.logisticFees),
-    yen(communication, order.communicationFees),
+    amountRow(v2.orderDetails8, order.productAmount),
+    amountRow(charge, order.chargeAmount),
+    amountRow(v2.orderDetails10, discountOf(order, 'discountCharge')),
+    amountRow(v2.orderDetails11, discountOf(order, 'discountSumProduct')),
+    amountRow(i18n.serviceCharge, order.serviceAmount),
+    amountRow(v2.dcart9, order.logisticFees),
+    amountRow(communication, order.communicationFees),
     ...(order.paymentSerialNumber ? [{ label: i18n.exchangeRate, value: orZero(order.thirdPaidRate) }] : []),
   ]
 }

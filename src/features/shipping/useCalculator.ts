@@ -2,6 +2,7 @@ import { proxyRefs, ref, shallowRef } from 'vue'
 import { type AreaEntry, calculatorApi, getLoadCurrencyApi, type ShippingEstimate } from '@/api/system'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'
@@ -22,7 +23,7 @@ export function useCalculator() {
     maxServiceCharge,
 
     async open() {
-      if (!list.value.length) list.value = (await whileWaiting(getLoadCurrencyApi)).list ?? []
+      if (!list.value.length) list.value = listOf((await whileWaiting(getLoadCurrencyApi)).list)
       navActive.value ??= list.value.find(({ id }) => String(id) === String(appConfig.currency))
     },
 
@@ -30,7 +31,7 @@ export function useCalculator() {
       if (!(Number(weight.value) > 0)) return commonDialogs.tips(i18n.plzEnterGoodWeight)
       if (!navActive.value) return commonDialogs.tips(i18n.selCountry)
       const { data } = await calculatorApi({ weight: weight.value, cry: navActive.value.id })
-      logisticsList.value = Array.isArray(data) ? data : []
+      logisticsList.value = listOf(data)
       const [first] = logisticsList.value
       if (first) maxServiceCharge.value = Number(first.maxServiceCharge) || 0
       else $toastUtils.tips(i18n.v2.NotData)

@@ -4,6 +4,7 @@ import { mergeDeliveryVerificationApi } from '@/api/delivery'
 import { orderListOldApi } from '@/api/order'
 import { orderGroups } from '@/api/codes'
 import type { Id } from '@/api/wrapper'
+import { listOf } from '@/common/reading'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { pages } from '@/container/pages'
@@ -37,11 +38,11 @@ export function useConsolidation() {
 
   const loaded = useLoaded(async () => {
     const { data } = await orderListOldApi({ orderStatus: orderGroups.warehoused.map(String), ...ALL })
-    return (packages.value = groupPackages(data?.records ?? []))
+    return (packages.value = groupPackages(listOf(data?.records)))
   })
 
   async function geAddresstList() {
-    addresses.value = (await getCurrentMemberAddressApi()).data ?? []
+    addresses.value = listOf((await getCurrentMemberAddressApi()).data)
     currentItemId.value ||= addresses.value.findLast(({ defaultAddr }) => defaultAddr === 1)?.id ?? 0
   }
 

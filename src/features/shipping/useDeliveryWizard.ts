@@ -7,6 +7,7 @@ import {
   mergeDeliveryOptionLogisticsApi,
   mergeDeliveryOptionServiceFeetApi,
 } from '@/api/delivery'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
@@ -19,12 +20,14 @@ import { withoutServiceCharge } from './lines'
 export type DeliveryChoices = Pick<DeliveryRequest, 'selfDeclaration' | 'declarationInfo' | 'serviceFeeInfos'>
 
 /** A kind of service that the server leaves out isn't offered. */
-const noServices: ConsolidationServiceOptions = {
-  serviceFeeFirm: [],
-  serviceFeeFirmSimilar: [],
-  serviceFeeFirmSimilarKeepOutPackage: [],
-  serviceFeeFirmSimilarRequestBox: [],
-}
+const withoutGaps = (
+  services?: Partial<ConsolidationServiceOptions> | null,
+): ConsolidationServiceOptions => ({
+  serviceFeeFirm: listOf(services?.serviceFeeFirm),
+  serviceFeeFirmSimilar: listOf(services?.serviceFeeFirmSimilar),
+  serviceFeeFirmSimilarKeepOutPackage: listOf(services?.serviceFeeFirmSimilarKeepOutPackage),
+  serviceFeeFirmSimilarRequestBox: listOf(services?.serviceFeeFirmSimilarRequestBox),
+})
 
 /** Turns chosen packages into a delivery, in three steps: a line, what is done to the parcel, and the payment. */
 export function useDeliveryWizard({ saleOrderSns, aId: memberAddressId, list }: ConsolidationDraft) {
@@ -38,7 +41,7 @@ export function useDeliveryWizard({ saleOrderSns, aId: memberAddressId, list }: 
       mergeDeliveryOptionServiceFeetApi(),
     ])
     return {
-      logisticsList: (logistics.data?.data ?? []).map(withoutServiceCharge),
+      logisticsList: listOf(logistics.data?.data).map(withoutServiceCharge),
       logisticsTips: logistics.data?.tip ?? '',
       serverData: withoutGaps(services.data),
     }
@@ -63,14 +66,9 @@ export function useDeliveryWizard({ saleOrderSns, aId: memberAddressId, list }: 
       const request = { logisticsId: logisticsId.value!, memberAddressId, saleOrderSns, ...choices }
       const { data } = await generatorDeliveryApi(request)
       if (!data?.deliverySn) return $toastUtils.tips(paymentWords.noPayment)
-      const availableShippingCoupons = (data.availableShippingCoupons ?? []).map(localisedCoupon)
+      const availableShippingCoupons = listOf(data.availableShippingCoupons).map(localisedCoupon)
       payInfo.value = { ...data, availableShippingCoupons }
       currentStep.value = 2
     }),
   })
-}
-
-function withoutGaps(services?: Partial<ConsolidationServiceOptions> | null): ConsolidationServiceOptions {
-  const given = Object.entries(services ?? {}).filter(([, list]) => Array.isArray(list))
-  return { ...noServices, ...Object.fromEntries(given) }
 }

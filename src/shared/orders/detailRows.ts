@@ -18,6 +18,15 @@ export interface DetailRow {
   copy?: () => unknown
 }
 
+/** What the server leaves out counts as nothing. */
+export const orZero = (value: number | string | undefined | null) => value || '0'
+
+export const amountRow = (label: string, value?: number | string | null, unit = 'JPY'): DetailRow => ({
+  label,
+  value: orZero(value),
+  unit,
+})
+
 /** How an order or a delivery was paid. */
 export interface PaidRecord {
   way?: PayWay
