@@ -10,6 +10,7 @@ import { centre } from './members/centre'
 import { chatPage, customerService } from './members/chat'
 import { favourites } from './members/favourites'
 import { inbox } from './messages/inbox'
+import { dp } from './bids/dp'
 import { designs } from './designs/designs'
 import { dictBiz } from './system/dictBiz'
 import { restInterface } from './frame'
@@ -47,6 +48,7 @@ export function makeService(state: State) {
     dictBiz,
     favourites(state),
     inbox(state),
+    dp(state),
     member(state),
     memberCart(state),
     merchant(state),

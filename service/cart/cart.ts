@@ -18,6 +18,8 @@ export interface CartEntry extends Omit<CartLine, 'siteLogo' | 'serviceFee' | 's
   skuId?: Id
   /** Can still be bought. */
   isValid: boolean
+  /** Somebody else gets it while it lies here: order confirmation is the first to hear. */
+  sellsOut?: boolean
   /** Bought at once: priced and ordered like the others, but in no cart. */
   isHidden?: boolean
   /** The new price of which the member has been told. */

@@ -41,7 +41,7 @@ export function sampleCart(state: State): CartEntry[] {
     entryFor(state, 20206, {}, { firstCartPrice: 1000 }),
     entryFor(state, 30304, {}, { quantity: 2 }),
     entryFor(state, 30309, {}, { isValid: false }),
-    entryFor(state, 50107),
+    entryFor(state, 50107, {}, { sellsOut: true }),
     entryFor(state, 40103),
     {
       ...entryFor(state, 40304, {}, { isBuyForMe: true, siteId: 98, sellersId: null, sellersName: null }),

@@ -37,6 +37,8 @@ function findChanges(state: State, entries: CartEntry[]) {
   const invalid: ChangedProduct[] = []
   const repriced: ChangedProduct[] = []
   for (const entry of entries.filter(({ isBuyForMe }) => !isBuyForMe)) {
+    const good = state.goods.find(({ id }) => id === entry.productId)
+    if (good && entry.sellsOut) good.isGone = true
     const price = priceToday(state, entry)
     if (price === undefined) {
       entry.isValid = false
@@ -81,7 +83,7 @@ const orderProductOf = (entry: CartEntry, { language }: Caller): OrderProduct =>
 
 /** What the ticked lines of a tab cost, or a product that is bought at once. */
 export function priceOrder(state: State, request: PricingRequest, caller: Caller): OrderPricing {
-  const isAtOnce = request.addCartDTO || request.cartProductId4Fee
+  const isAtOnce = request.isBuyNow || request.cartProductId4Fee
   const entries = isAtOnce
     ? [hiddenLine(state, caller, request)]
     : tickedOf(caller.account.cart, request.isBuyForMe)

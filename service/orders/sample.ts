@@ -30,6 +30,8 @@ export function addOrders(state: State, owner: number) {
     orders.map(one => live(one, daysAgo, ...way))
 
   liveAll(0.04, order(50103, 20201), unpaid)
+  // It costs more than the balance, which can pay a part of it.
+  liveAll(0.06, order(60102), unpaid)
   const helpBuy = { isBuyForMe: true, siteId: 98, sellersId: null, sellersName: null }
   const [kimono] = placeOrders(state, owner, [entryFor(state, 30101, {}, helpBuy)])
   kimono.adminRemark = 'The shop asks 300 yen more for shipping to the warehouse.'
