@@ -84,13 +84,39 @@ test('a cart that refreshes itself comes with the refresh when its load has fail
   await expect(line(page, 'VHS')).toBeVisible()
 })
 
-test('many pieces stay many while the limit is on its way', async ({ app, page }) => {
+test('every piece shows that is paid for, also above the limit, and a look into the field changes nothing', async ({
+  app,
+  page,
+}) => {
   const { cart } = app.state.accounts[MEI]!
-  cart.find(({ title }) => title.includes('VHS'))!.quantity = 20
-  app.fail({ path: '/app/system/getParamKey', as: 'slow', seconds: 1, times: 2 })
+  const video = cart.find(({ title }) => title.includes('VHS'))!
+  video.quantity = 120
   await app.openAs(MEI, CART)
-  await expect(line(page, 'VHS')).toBeVisible()
-  await expect(line(page, 'VHS').getByRole('spinbutton')).toHaveValue('20')
+  const pieces = line(page, 'VHS').getByRole('spinbutton')
+  await page.waitForLoadState('networkidle')
+  await expect(pieces).toHaveValue('120')
+  await pieces.tap()
+  await pieces.blur()
+  await page.waitForLoadState('networkidle')
+  await expect(pieces).toHaveValue('120')
+  expect(video.quantity).toBe(120)
+})
+
+test('with a site chosen, the sums and the button are those of its goods, whatever is done to them', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, CART)
+  const submit = top(page).getByRole('button', { name: 'Submit order' })
+  await expect(submit).toContainText('(2)')
+  await top(page).getByText('Current site').tap()
+  await top(page).getByRole('img', { name: 'Surugaya' }).tap()
+  await expect(submit).toContainText('(1)')
+  await top(page).getByText('Delete Invalid Items').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(page.getByText('Successfully deleted')).toBeVisible()
+  await expect(submit).toContainText('(1)')
+  await expect(top(page).locator('.cart-group')).toHaveCount(1)
 })
 
 test('lines chosen for deletion are forgotten with the view', async ({ app, page }) => {

@@ -90,6 +90,37 @@ test('goods that are gone are told of once, also after a look at another app', a
   await expect(card).toBeInViewport()
 })
 
+test('nothing in a seller’s description lies over the price or our buttons', async ({ app, page }) => {
+  const overlay = (style: string) => `<div style="${style}; background: gold">Buy now</div>`
+  const details = [
+    overlay('position: fixed !important; inset: 0; z-index: 99999'),
+    overlay('position: relative; margin-top: -3000px; height: 6000px; z-index: 99999'),
+    overlay('transform: scale(90)'),
+    '<div style="width: 2000px">wide</div>',
+  ]
+  await page.route('**/app/product/searchDetail', async route => {
+    const reply = await (await route.fetch()).json()
+    await route.fulfill({ json: { ...reply, data: { ...reply.data, details: details.join('') } } })
+  })
+  await app.openAs(MEI, pageOf(50101, 2))
+  for (const own of [
+    top(page).locator('.product-price .large b'),
+    top(page).locator('.product-bar .van-button').last(),
+  ])
+    await expect
+      .poll(() =>
+        own.evaluate(element => {
+          const { x, y, width, height } = element.getBoundingClientRect()
+          return element.contains(document.elementFromPoint(x + width / 2, y + height / 2))
+        }),
+      )
+      .toBe(true)
+  const text = top(page).locator('.goods-desc .rich-text')
+  expect(await text.evaluate(box => box.scrollWidth > box.clientWidth), 'wide text can be scrolled').toBe(
+    true,
+  )
+})
+
 test('picture and price wait for nothing but the product', async ({ app, page }) => {
   for (const path of [
     '/app/system/',

@@ -51,11 +51,10 @@ test('checking all leaves out what is sold, and goods of the other tab', async (
   expect(cart.buyForMeProductVOS?.some(({ isCheck }) => isCheck)).toBe(false)
 })
 
-test('a filtered cart stays filtered when it is refreshed', async () => {
-  const { siteProductVOS } = await cartOf({ siteId: 2 })
-  expect((await call<CartContents>('memberCart/refreshCartProductStatus')).siteProductVOS).toEqual(
-    siteProductVOS,
-  )
+test('with a site asked for, the sums are those of its goods', async () => {
+  const { siteProductVOS, productSumPrice, productCartCount } = await cartOf({ siteId: 2 })
+  expect(siteProductVOS?.every(({ siteId }) => siteId === 2)).toBe(true)
+  expect([productSumPrice, productCartCount]).toEqual([4980, 1])
 })
 
 test('what is put into the cart costs what it costs today, whatever the phone says', async () => {

@@ -92,13 +92,13 @@ export function priceOf(
 export const tickedOf = (cart: CartEntry[], isBuyForMe: boolean) =>
   cart.filter(entry => !entry.isHidden && entry.isBuyForMe === isBuyForMe && entry.isCheck && entry.isValid)
 
-/** The lines of a site, or all of them, and what the ticked ones of the tab cost. */
+/** The lines of a site, or all of them, and what the ticked ones among them cost. */
 export function contentsOf(cart: CartEntry[], site: number, isBuyForMe: boolean, area: number): CartContents {
   const shown = cart.filter(({ siteId, isHidden }) => !isHidden && (!site || siteId === site))
   return {
     siteProductVOS: shown.filter(entry => !entry.isBuyForMe).map(lineOf),
     buyForMeProductVOS: shown.filter(entry => entry.isBuyForMe).map(lineOf),
-    ...priceOf(tickedOf(cart, isBuyForMe), area),
+    ...priceOf(tickedOf(shown, isBuyForMe), area),
   }
 }
 

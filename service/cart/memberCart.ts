@@ -16,11 +16,10 @@ import type { State } from '../state'
 const mostPieces = 100
 
 export function memberCart(state: State): Family {
-  function contents({ account, area }: Caller, query?: Partial<CartQuery>): CartContents {
-    const isBuyForMe = !!query?.isBuyForMe
-    if (query && !isBuyForMe) account.shownSite = Number(query.siteId)
-    const site = isBuyForMe ? 98 : account.shownSite
-    return contentsOf(account.cart, site, isBuyForMe, area)
+  /** Help-buy goods come whatever site is asked for. */
+  function contents({ account, area }: Caller, query: Partial<CartQuery> = {}): CartContents {
+    const isBuyForMe = !!query.isBuyForMe
+    return contentsOf(account.cart, isBuyForMe ? 0 : Number(query.siteId), isBuyForMe, area)
   }
 
   function find(cart: CartEntry[], id: unknown) {

@@ -35,8 +35,6 @@ export interface Account {
   isClosed: boolean
   cart: CartEntry[]
   addresses: MemberAddress[]
-  /** The site that he has filtered his cart by; some calls don't repeat it. */
-  shownSite: number
   /** Which payments need no password. */
   smallPay: SmallPayConfig
   favourites: SeenProduct[]
@@ -99,7 +97,6 @@ export function newAccount(
     isClosed: false,
     cart: [],
     addresses: [],
-    shownSite: 0,
     smallPay: { enabled: false, singleLimit: 3000 },
     favourites: [],
     followed: [],

@@ -15,7 +15,7 @@ import { checkAllChange, isCheckAll } from './cart'
 import type { CartView } from './useCartView'
 
 /** What the member does with the lines of the cart. */
-export function useCartChanges({ data, lines, querParams, bottomData, change, send }: CartView) {
+export function useCartChanges({ data, lines, querParams, bottomData, change, send, sendForAll }: CartView) {
   /** The lines chosen for deletion. Only a quiet reload while they are being chosen leaves them. */
   const editTicks = shallowReactive(new Set<number>())
   const forgetTicks = () => editTicks.clear()
@@ -29,8 +29,8 @@ export function useCartChanges({ data, lines, querParams, bottomData, change, se
   const save = (wanted: CartChange) => change({ ...wanted, ...querParams.value }).then(forgetTicks)
 
   /** Takes lines out of the cart; the member's record tells how many are left for the badge. */
-  async function takeOut(call: () => ReturnType<typeof deleteCartApi>) {
-    await send(call)
+  async function takeOut(sent: Promise<void>) {
+    await sent
     forgetTicks()
     void refreshMember()
   }
@@ -38,7 +38,7 @@ export function useCartChanges({ data, lines, querParams, bottomData, change, se
   const remove = waiting(async (chosen: CartLine[]) => {
     const { siteId, isBuyForMe } = querParams.value
     const deleteProductId = chosen.map(({ id }) => id).join(',')
-    await takeOut(() => deleteCartApi({ deleteProductId, siteId: siteId || undefined, isBuyForMe }))
+    await takeOut(send(() => deleteCartApi({ deleteProductId, siteId: siteId || undefined, isBuyForMe })))
   })
 
   return {
@@ -69,14 +69,14 @@ export function useCartChanges({ data, lines, querParams, bottomData, change, se
     handleSubmitServer: waiting(async (chosen: FilledService[]) => {
       const cartProductId = itemData.value!.id
       const serviceFeeDTOList = chosen.map(({ id }) => ({ serviceFeeId: id }))
-      await send(() => updateProductServiceFeeApi({ cartProductId, serviceFeeDTOList }))
+      await sendForAll(() => updateProductServiceFeeApi({ cartProductId, serviceFeeDTOList }))
       forgetTicks()
       isServing.value = false
       $toastUtils.tips(i18n.v2.other2)
     }),
 
     handleDeleteInvalidCartProduct: waiting(async () => {
-      await takeOut(deleteInvalidCartProductApi)
+      await takeOut(sendForAll(deleteInvalidCartProductApi))
       $toastUtils.tips(i18n.delSucc)
     }),
 

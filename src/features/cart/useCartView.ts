@@ -27,11 +27,23 @@ export function useCartView(options: CartOptions) {
       : { siteId: currentSite.value?.id ?? '' },
   )
   const bottomData = reactive({ isEdit: false, isShowDetails: false })
-  const cart = useServerCart(() => (isHelpBuy.value ? 'buyForMeProductVOS' : 'siteProductVOS'))
+  const cart = useServerCart(
+    () => (isHelpBuy.value ? 'buyForMeProductVOS' : 'siteProductVOS'),
+    // Help-buy goods needn't bear the site by which they are asked for.
+    ({ siteId }) => isHelpBuy.value || !currentSite.value || siteId === currentSite.value.id,
+  )
 
-  const getCartList = () => cart.send(() => cartListApi({ ...querParams.value, keyword: '' }))
+  const fetchList = () => cartListApi({ ...querParams.value, keyword: '' })
+  const getCartList = () => cart.send(fetchList)
+
+  /** For calls that can't name the site: they answer with the whole cart, whose sums aren't those of the goods shown. */
+  const sendForAll = (call: typeof refreshCartProductStatusApi) =>
+    cart.send(async () => {
+      const answer = await call()
+      return currentSite.value ? fetchList() : answer
+    })
   const handleUpdateList = async () => {
-    if (!isHelpBuy.value) await cart.send(refreshCartProductStatusApi)
+    if (!isHelpBuy.value) await sendForAll(refreshCartProductStatusApi)
   }
   const fetching = (load: () => Promise<void>) => waiting(load, () => i18n.v2.other24)
   const openCartList = fetching(getCartList)
@@ -59,6 +71,7 @@ export function useCartView(options: CartOptions) {
   return {
     ...settings,
     ...cart,
+    sendForAll,
     currentTabIndex,
     isHelpBuy,
     currentSite,

@@ -11,17 +11,18 @@ type ListName = 'siteProductVOS' | 'buyForMeProductVOS'
  * The cart as the server last sent it, with what the member has changed since laid over it. Calls go one after the
  * other, so no older cart can replace a newer one; a change that is refused simply isn't laid over any more.
  */
-export function useServerCart(list: () => ListName) {
+export function useServerCart(list: () => ListName, isShown: (line: CartLine) => boolean = () => true) {
   const data = shallowRef<CartContents>()
   const changes = shallowReactive(new Map<CartChange, Promise<void>>())
   const hasFailed = ref(false)
   let lastCall = Promise.resolve()
   let view = 0
 
-  const lines = computed(() => [...changes.keys()].reduce<CartLine[]>(withChange, data.value?.[list()] ?? []))
+  const all = computed(() => [...changes.keys()].reduce<CartLine[]>(withChange, data.value?.[list()] ?? []))
+  const lines = computed(() => all.value.filter(isShown))
 
   function write(contents: CartContents | null) {
-    const before = { ...data.value, [list()]: lines.value }
+    const before = { ...data.value, [list()]: all.value }
     const kept = (name: ListName) => keepUnchanged(before[name] ?? [], listOf(contents?.[name]))
     data.value = {
       ...(contents as CartContents),
