@@ -10,6 +10,10 @@ interface ImportMetaEnv {
   readonly VITE_TRANSLATION_ADDRESS: string
   readonly VITE_LINE_ADDRESS: string
   readonly VITE_LINE_CHANNEL: string
+  readonly VITE_CHAT_CHANNEL_ZH_CN: string
+  readonly VITE_CHAT_CHANNEL_ZH_TW: string
+  readonly VITE_CHAT_CHANNEL_EN: string
+  readonly VITE_CHAT_CHANNEL_JA_JP: string
   readonly VITE_DEFAULT_PICTURE: string
   readonly VITE_FIELD_CIPHER_KEY: string
 }

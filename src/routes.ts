@@ -247,7 +247,7 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/account/PasswordChangePage.vue'),
   }),
   own('/member/home/personal', '个人资料', { component: () => import('@/features/account/ProfilePage.vue') }),
-  titled('/member/home/kefu', '客服'),
+  titled('/member/home/kefu', '客服', { component: () => import('@/features/help/ChatPage.vue') }),
 
   own('/member/notice/list', '消息中心'),
 
