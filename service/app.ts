@@ -11,6 +11,7 @@ import { chatPage, customerService } from './members/chat'
 import { favourites } from './members/favourites'
 import { inbox } from './messages/inbox'
 import { dp } from './bids/dp'
+import { delivery } from './deliveries/delivery'
 import { designs } from './designs/designs'
 import { dictBiz } from './system/dictBiz'
 import { restInterface } from './frame'
@@ -44,6 +45,7 @@ export function makeService(state: State) {
     coupon(state),
     centre(state),
     customerService(state),
+    delivery(state),
     designs(state),
     dictBiz,
     favourites(state),

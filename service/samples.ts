@@ -1,3 +1,5 @@
+import { addCoupons } from './coupons/sample'
+import { addDeliveries } from './deliveries/sample'
 import { addMembers } from './members/sample'
 import { addMessages } from './messages/sample'
 import { addOrders } from './orders/sample'
@@ -7,7 +9,10 @@ import type { State } from './state'
 /** Something to see on every page for the first member, and nothing for the second. */
 export function addSamples(state: State) {
   const mei = addMembers(state)
-  addOrders(state, mei)
-  addMessages(state, mei)
-  fillBalance(state, mei, 50_000)
+  const { id } = mei.member
+  addOrders(state, id)
+  addDeliveries(state, mei)
+  addCoupons(state, id)
+  addMessages(state, id)
+  fillBalance(state, id, 50_000)
 }

@@ -23,3 +23,6 @@ export const isFree = (state: State, coupon: Coupon, payment?: string) =>
   !isExpired(coupon) &&
   (coupon.payment === payment ||
     !state.payments.some(({ sn, status }) => sn === coupon.payment && status !== 'void'))
+
+/** The coupons that are bound to a payment. */
+export const couponsFor = (state: State, sn: string) => state.coupons.filter(({ payment }) => payment === sn)

@@ -1,6 +1,8 @@
 import { type DeliveryStatus, type PostStatus, ReviewPayStatus } from '../../src/api/codes'
 import type { MemberAddress } from '../../src/api/address'
 import type { DeclarationItem } from '../../src/api/delivery'
+import { couponsFor } from '../coupons/coupons'
+import { shippingCuts } from '../coupons/shipping'
 import { sum } from '../numbers'
 import { isPaid } from '../payments/payments'
 import type { Moving } from '../progress/thing'
@@ -21,8 +23,6 @@ export interface Delivery extends Moving<'delivery', DeliveryStatus> {
   fees: { shipping: number; handling: number; storage: number; additional: number }
   /** Yen for services, each with the packages it is for. */
   services: { serviceFeeId: number; yen: number; packages: string[] }[]
-  /** Yen that the coupons take off, which the member chose last. */
-  discount: number
   /** What the warehouse found when it weighed the parcel again. */
   review?: {
     weight: number
@@ -42,8 +42,12 @@ export interface Delivery extends Moving<'delivery', DeliveryStatus> {
   isHidden: boolean
 }
 
-export const priceOfDelivery = ({ fees, services, discount }: Delivery) =>
-  sum(Object.values(fees)) + sum(services.map(({ yen }) => yen)) - discount
+/** What a delivery costs, less the coupons that the member has chosen for it last. */
+export const priceOfDelivery = (state: State, delivery: Delivery) =>
+  fullPriceOf(delivery) - sum(shippingCuts(couponsFor(state, delivery.sn), delivery).map(({ yen }) => yen))
+
+export const fullPriceOf = ({ fees, services }: Delivery) =>
+  sum(Object.values(fees)) + sum(services.map(({ yen }) => yen))
 
 /** Nothing before the parcel has been weighed again. */
 export function reviewPayStatusOf(state: State, { review }: Delivery): ReviewPayStatus | null {

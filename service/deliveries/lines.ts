@@ -1,3 +1,4 @@
+import type { MemberAddress } from '../../src/api/address'
 import type { Words } from '../texts'
 
 /** A way to ship a parcel. */
@@ -52,6 +53,13 @@ export const lines: Line[] = [
     mostKilograms: 20,
   },
 ]
+
+/** Countries that no line reaches at present. */
+const closedCountries = ['Cyprus', '塞浦路斯', 'キプロス']
+
+/** The lines that take a parcel of so many kilograms there. */
+export const linesFor = (kilograms: number, { country }: Pick<MemberAddress, 'country'>) =>
+  closedCountries.includes(country) ? [] : lines.filter(({ mostKilograms }) => kilograms <= mostKilograms)
 
 /** Yen for so many kilograms. Every half kilogram that is begun counts. */
 export function shippingFeeOf(lineId: number, kilograms: number): number {

@@ -6,7 +6,7 @@ import { sampleAddresses } from './addresses'
 import { giveCoins } from './coins'
 import { follow } from './favourites'
 
-/** Two members to try the app with: Mei, who has all she needs, and Noa, who has just come. Answers Mei’s id. */
+/** Two members to try the app with: Mei, who has all she needs, and Noa, who has just come. Answers Mei. */
 export function addMembers(state: State) {
   const mei = newAccount(
     [],
@@ -36,5 +36,5 @@ export function addMembers(state: State) {
   giveCoins(state, mei.member.id, 320, ['Daily sign-in', '每日签到', '毎日のチェックイン'])
   follow(state, mei, 3, 'kura-no-naka')
   follow(state, mei, 2, 'kanda-hobby')
-  return mei.member.id
+  return mei
 }

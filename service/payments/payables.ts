@@ -35,7 +35,7 @@ export const payables: Partial<Record<PayType, Payable>> = {
     },
   },
   [PayType.delivery]: {
-    due: (state, payment) => priceOfDelivery(deliveryOf(state, payment)),
+    due: (state, payment) => priceOfDelivery(state, deliveryOf(state, payment)),
     onPaid(state, payment) {
       const delivery = deliveryOf(state, payment)
       move(state, delivery, DeliveryStatus.toBePacked)

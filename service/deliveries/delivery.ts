@@ -1,0 +1,205 @@
+import { DeliveryStatus, ReviewPayStatus } from '../../src/api/codes'
+import type {
+  ConsolidationServiceOptions,
+  CouponChoice,
+  DeliveryListQuery,
+  DeliveryPayInfo,
+  DeliveryPayment,
+  DeliveryRequest,
+  DiscountedDelivery,
+  PackageRef,
+  Repayment,
+  ShippingLine,
+} from '../../src/api/delivery'
+import type { Id } from '../../src/api/wrapper'
+import { couponsFor } from '../coupons/coupons'
+import { definitionOf } from '../coupons/definitions'
+import { ownCoupons } from '../coupons/prices'
+import { shippingCuts } from '../coupons/shipping'
+import { type Caller, type Family, Refusal } from '../frame'
+import { moneyOf } from '../money'
+import { sum } from '../numbers'
+import { listPage } from '../pages'
+import { paymentOf } from '../payments/payments'
+import { move } from '../progress/move'
+import { begunAt } from '../progress/thing'
+import type { State } from '../state'
+import { wordsIn } from '../texts'
+import { momentOf } from '../time'
+import { type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from './deliveries'
+import { linesFor, shippingFeeOf } from './lines'
+import { addressOf, chargedWeight, merge, packagesToMerge } from './merge'
+import { deliveryDetailOf, deliveryOrderOf, payInfoOf } from './records'
+import { optionsOf } from './services'
+
+const tooLate = new Refusal([
+  'This is no longer possible',
+  '当前状态无法操作',
+  '現在の状態では操作できません',
+])
+
+export function delivery(state: State): Family {
+  function find(isMeant: (delivery: Delivery) => boolean, { account }: Caller): Delivery {
+    const delivery = state.deliveries.find(one => one.owner === account.member.id && isMeant(one))
+    if (!delivery)
+      throw new Refusal(['We can’t find this delivery', '未找到该合单', '同梱発送が見つかりません'])
+    return delivery
+  }
+  const byId = (id: Id, caller: Caller) => find(delivery => delivery.id === Number(id), caller)
+  const byNumber = (sn: string, caller: Caller) => find(delivery => delivery.sn === sn, caller)
+
+  return {
+    'POST /app/delivery/mergeDeliveryVerification'(
+      { saleOrderSns }: { saleOrderSns: PackageRef[] },
+      { account },
+    ) {
+      packagesToMerge(state, account, saleOrderSns)
+    },
+
+    'POST /app/delivery/mergeDeliveryOptionLogistics'(
+      { saleOrderSns, memberAddressId }: { saleOrderSns: PackageRef[]; memberAddressId: Id },
+      { account, language },
+    ): { data: ShippingLine[]; tip: string } {
+      const weight = chargedWeight(packagesToMerge(state, account, saleOrderSns))
+      const lines = linesFor(weight, addressOf(account, memberAddressId))
+      const tip = wordsIn(language, [
+        'No way of shipping takes this parcel to your country. Please choose fewer packages or another address.',
+        '暂无可寄往该地区的物流方式，请减少包裹或更换地址。',
+        'この荷物をお届けできる発送方法がありません。荷物を減らすか、別の住所をお選びください。',
+      ])
+      return {
+        data: lines.map(line => {
+          const price = shippingFeeOf(line.id, weight) + line.handling
+          return {
+            id: line.id,
+            name: wordsIn(language, line.name),
+            expressTip: wordsIn(language, line.tip),
+            articleId: line.articleId,
+            price,
+            discountPrice: price,
+            serviceCharge: line.handling,
+            selfDeclaration: line.takesDeclaration ? 1 : 0,
+          }
+        }),
+        tip: lines.length ? '' : tip,
+      }
+    },
+
+    'POST /app/delivery/mergeDeliveryOptionServiceFee': (): ConsolidationServiceOptions => ({
+      serviceFeeFirm: optionsOf('reinforceAll'),
+      serviceFeeFirmSimilar: optionsOf('reinforceOne'),
+      serviceFeeFirmSimilarKeepOutPackage: optionsOf('outerPackaging'),
+      serviceFeeFirmSimilarRequestBox: optionsOf('box'),
+    }),
+
+    'POST /app/delivery/generatorDelivery': (request: DeliveryRequest, caller): DeliveryPayInfo =>
+      payInfoOf(state, merge(state, caller.account, request), caller),
+
+    /** Tells what the coupons are worth; they are bound when their choice is recorded. */
+    'POST /app/delivery/calculateCouponDiscount'(
+      { deliverySn, usedCouponIds }: Required<CouponChoice>,
+      caller,
+    ): DiscountedDelivery {
+      const delivery = byNumber(deliverySn, caller)
+      const cuts = shippingCuts(ownCoupons(state, delivery.owner, usedCouponIds, deliverySn), delivery)
+      const discount = sum(cuts.map(({ yen }) => yen))
+      const yen = fullPriceOf(delivery) - discount
+      return {
+        payableAmount: yen,
+        payableAmountShow: moneyOf(caller.area).amount(yen),
+        usedCoupons: cuts.map(({ coupon, yen }) => ({
+          couponName: wordsIn(caller.language, definitionOf(coupon.definition).words),
+          discountAmount: yen,
+          couponType: definitionOf(coupon.definition).couponType,
+        })),
+        shippingCouponDiscount: discount,
+        serviceFeeDiscountDetails: [],
+      }
+    },
+
+    /** Comes before every payment, empty when the member has touched no coupon. */
+    'POST /app/delivery/recordCouponUsage'({ deliverySn, usedCouponIds = [] }: CouponChoice, caller) {
+      if (!deliverySn) return
+      const { owner, status } = byNumber(deliverySn, caller)
+      if (status !== DeliveryStatus.unpaid) throw tooLate
+      const chosen = ownCoupons(state, owner, usedCouponIds, deliverySn)
+      for (const coupon of couponsFor(state, deliverySn)) delete coupon.payment
+      for (const coupon of chosen) coupon.payment = deliverySn
+    },
+
+    'POST /app/delivery/list/status'(query: DeliveryListQuery, caller) {
+      const statuses = [query.status || []].flat()
+      const deliveries = state.deliveries
+        .filter(
+          delivery =>
+            delivery.owner === caller.account.member.id &&
+            !delivery.isHidden &&
+            (!statuses.length || statuses.includes(String(delivery.status))) &&
+            (!query.isReplenished || reviewPayStatusOf(state, delivery) === ReviewPayStatus.due) &&
+            (!query.deliverySn || delivery.sn.includes(query.deliverySn.trim())) &&
+            (!query.startTime || begunAt(delivery) >= momentOf(query.startTime)) &&
+            (!query.endTime || begunAt(delivery) <= momentOf(query.endTime)),
+        )
+        .sort((one, other) => begunAt(other) - begunAt(one))
+      const { list, ...page } = listPage(deliveries, query)
+      return { ...page, list: list.map(delivery => deliveryOrderOf(state, delivery, caller)) }
+    },
+
+    'GET /app/delivery/detail/:id': ({ id }: { id: string }, caller) =>
+      deliveryDetailOf(state, byId(id, caller), caller),
+
+    'GET /app/delivery/payInfo/:id'({ id }: { id: string }, caller): DeliveryPayment {
+      const delivery = byId(id, caller)
+      const yen = priceOfDelivery(state, delivery)
+      return {
+        paymentDeliveryDetail: {
+          deliverySn: delivery.sn,
+          deliverySumPrice: yen,
+          deliverySumPriceShow: moneyOf(caller.area).show(yen),
+        },
+      }
+    },
+
+    'GET /app/delivery/getDeliverRepaymentOrder'({ deliverySn }: { deliverySn: string }, caller): Repayment {
+      const delivery = byNumber(deliverySn, caller)
+      const { supplement } = delivery.review ?? {}
+      if (!supplement || reviewPayStatusOf(state, delivery) !== ReviewPayStatus.due)
+        throw new Refusal([
+          'Nothing is due for this delivery',
+          '该合单无需补款',
+          '追加のお支払いはありません',
+        ])
+      return {
+        sn: supplement.sn,
+        payableAmount: supplement.yen,
+        thirdPaidCurrency: moneyOf(caller.area).currency,
+      }
+    },
+
+    'POST /app/delivery/cancelDelivery/:id'({ id }: { id: string }, caller) {
+      const delivery = byId(id, caller)
+      if (delivery.status !== DeliveryStatus.unpaid) throw tooLate
+      paymentOf(state, delivery.sn).status = 'void'
+      move(state, delivery, DeliveryStatus.cancelled)
+    },
+
+    'POST /app/delivery/hidden/:id'({ id }: { id: string }, caller) {
+      const delivery = byId(id, caller)
+      const closed: DeliveryStatus[] = [DeliveryStatus.cancelled, DeliveryStatus.paymentExpired]
+      if (!closed.includes(delivery.status)) throw tooLate
+      delivery.isHidden = true
+    },
+
+    'POST /app/delivery/modify/status/finish'({ ids }: { ids: Id[] }, caller) {
+      const deliveries = ids.map(id => byId(id, caller))
+      if (deliveries.some(({ status }) => status !== DeliveryStatus.shipped)) throw tooLate
+      if (deliveries.some(delivery => reviewPayStatusOf(state, delivery) === ReviewPayStatus.due))
+        throw new Refusal([
+          'Please make the additional payment first',
+          '请先完成补款',
+          '先に追加のお支払いをお済ませください',
+        ])
+      for (const delivery of deliveries) move(state, delivery, DeliveryStatus.received)
+    },
+  }
+}

@@ -1,0 +1,156 @@
+import type { ChargedService, DeliveryDetail, DeliveryOrder, DeliveryPayInfo } from '../../src/api/delivery'
+import { memberCouponOf } from '../coupons/coupon'
+import { isFree } from '../coupons/coupons'
+import { shippingCoupons } from '../coupons/definitions'
+import type { Caller } from '../frame'
+import { moneyOf } from '../money'
+import { sum } from '../numbers'
+import { goodsPriceOf, ordersInPackage } from '../orders/orders'
+import { storageOf } from '../orders/packages'
+import { paidWith } from '../orders/records'
+import { paymentOf } from '../payments/payments'
+import { thumbnail } from '../pictures'
+import { logOf } from '../progress/move'
+import { begunAt } from '../progress/thing'
+import type { State } from '../state'
+import { wordsIn, wordsInAll } from '../texts'
+import { beijingTime } from '../time'
+import { type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from './deliveries'
+import { lines } from './lines'
+import { packingService } from './services'
+
+/** How deliveries look to the app. */
+const packagesOf = (state: State, delivery: Delivery) =>
+  state.packages.filter(({ sn }) => delivery.packages.includes(sn))
+
+const ordersOf = (state: State, delivery: Delivery) =>
+  delivery.packages.flatMap(sn => ordersInPackage(state, sn))
+
+const lineOf = ({ lineId }: Delivery) => lines.find(({ id }) => id === lineId)!
+
+const chargedServices = ({ services }: Delivery): ChargedService[] =>
+  services.map(({ serviceFeeId, yen }) => {
+    const { name, type } = packingService(serviceFeeId)!
+    return { serviceFeeVo: { ...wordsInAll('name', name), type }, totalAmount: yen }
+  })
+
+/** The names of a chosen service, in the three fields that the list has for it. */
+function serviceNames(delivery: Delivery, field: 'fixedServiceName' | 'boxServiceName', kinds: string[]) {
+  const chosen = delivery.services.map(({ serviceFeeId }) => packingService(serviceFeeId)!)
+  const [english, chinese, japanese] = chosen.find(({ kind }) => kinds.includes(kind))?.name ?? ['', '', '']
+  return { [field]: chinese, [`${field}En`]: english, [`${field}Jp`]: japanese }
+}
+
+export function deliveryOrderOf(state: State, delivery: Delivery, { language }: Caller): DeliveryOrder {
+  const { id, sn, status, post, carrier, isSelfDeclared, adminRemark } = delivery
+  return {
+    id,
+    sn,
+    status,
+    reviewPayStatus: reviewPayStatusOf(state, delivery),
+    isShowOrder: post,
+    createTime: beijingTime(begunAt(delivery)),
+    paymentExpireTime: beijingTime(paymentOf(state, sn).expires),
+    productInfo: ordersOf(state, delivery).map(({ product }) => ({ cover: thumbnail(product.cover) })),
+    selfDeclaration: isSelfDeclared ? 1 : 0,
+    ...serviceNames(delivery, 'fixedServiceName', ['reinforceAll', 'reinforceOne']),
+    ...serviceNames(delivery, 'boxServiceName', ['box']),
+    payableAmount: priceOfDelivery(state, delivery),
+    logisticsName: wordsIn(language, lineOf(delivery).name),
+    shippingNo: carrier?.number,
+    expressCompany: carrier?.company,
+    expressNo: carrier?.number,
+    adminRemark,
+  }
+}
+
+/** What a new delivery costs, and why. */
+export function payInfoOf(state: State, delivery: Delivery, { area, language }: Caller): DeliveryPayInfo {
+  const { sn, owner, fees, weight } = delivery
+  const parcels = packagesOf(state, delivery)
+  const orders = ordersOf(state, delivery)
+  const { rate, amount } = moneyOf(area)
+  const yen = fullPriceOf(delivery)
+  const kilograms = (of: 'weight' | 'sizeWeight') =>
+    Math.round(sum(parcels.map(({ size }) => size?.[of] ?? 0)) * 100) / 100
+  return {
+    deliverySn: sn,
+    deliverySumPrice: yen,
+    deliverySumPriceShow: amount(yen),
+    rate,
+    availableShippingCoupons: state.coupons
+      .filter(
+        coupon =>
+          coupon.owner === owner && shippingCoupons.includes(coupon.definition) && isFree(state, coupon, sn),
+      )
+      .map(memberCouponOf),
+    mergeWeight: kilograms('weight'),
+    mergeSizeWeight: kilograms('sizeWeight'),
+    packageNum: parcels.length,
+    productNum: orders.length,
+    productCount: sum(orders.map(({ count }) => count)),
+    productAmounts: sum(orders.map(goodsPriceOf)),
+    storageDay: sum(parcels.map(parcel => storageOf(parcel).storageDay)),
+    storageFee: fees.storage,
+    packageInAdditionalFee: fees.additional,
+    tariff: 0,
+    consolidationFee: 0,
+    logisticsName: wordsIn(language, lineOf(delivery).name),
+    shippingFee: fees.shipping,
+    logisticsServiceFee: fees.handling,
+    weight,
+    serviceFees: chargedServices(delivery),
+  }
+}
+
+export function deliveryDetailOf(state: State, delivery: Delivery, caller: Caller): DeliveryDetail {
+  const { sn, status, address, fees, weight, review, carrier, declaration } = delivery
+  const orders = ordersOf(state, delivery)
+  const { paid } = paymentOf(state, sn)
+  return {
+    sn,
+    status,
+    contactName: address.contactName,
+    contactPhone: address.contactPhone,
+    addrFullCountry: address.country,
+    addrState: address.state,
+    addrCity: address.city,
+    addrDistrict: address.district,
+    addrDetail: address.detail,
+    productDetailVOs: orders.map(({ product, price }) => ({
+      pic: thumbnail(product.cover),
+      name: product.name,
+      amount: price,
+      link: product.link,
+    })),
+    totalCustomsValue: declaration.length
+      ? sum(declaration.map(({ number, price }) => Number(number) * Number(price)))
+      : sum(orders.map(goodsPriceOf)),
+    totalCustomsCurrency: 'JPY',
+    declarationInfo: declaration,
+    shippingFee: fees.shipping,
+    weight,
+    packageInAdditionalFee: fees.additional,
+    storageFee: fees.storage,
+    tariff: 0,
+    paymentDeliveryDetail: {
+      logisticsServiceFee: fees.handling,
+      serviceFees: chargedServices(delivery),
+    },
+    payableAmount: priceOfDelivery(state, delivery),
+    weightReview: review?.weight,
+    sizeWeight: review?.sizeWeight,
+    length: review?.length,
+    width: review?.width,
+    height: review?.height,
+    shippingFeeReview: review?.shippingFee,
+    returnAmount: review?.returned,
+    supplementAmount: review?.supplement?.yen,
+    expressNo: carrier?.number,
+    expressCompany: carrier?.company,
+    logisticsUrl: carrier?.url,
+    paidWay: paid?.way,
+    ...paidWith(state, sn, caller.area),
+    deliveryLogs: logOf(delivery, caller.language),
+  }
+}

@@ -1,0 +1,92 @@
+import { DeliveryStatus, OrderStatus, PayType, PostStatus } from '../../src/api/codes'
+import type { Account } from '../members/accounts'
+import { newNumber } from '../numbers'
+import { ordersInPackage } from '../orders/orders'
+import { stored } from '../orders/sample'
+import { openPayment, paymentOf } from '../payments/payments'
+import { live, settled } from '../progress/sample'
+import type { State } from '../state'
+import { days } from '../time'
+import type { Delivery } from './deliveries'
+import { merge } from './merge'
+
+const { unpaid, toBePacked, packing, toBeShipped, shipped, received, cancelled, paymentExpired } =
+  DeliveryStatus
+
+/** The whole way of an order. */
+const toHome = [
+  OrderStatus.unpaid,
+  OrderStatus.paid,
+  OrderStatus.buying,
+  OrderStatus.arrived,
+  OrderStatus.warehoused,
+  OrderStatus.sent,
+]
+
+/** A member's deliveries: one at every stage, and so many that came home that the list has a second page. */
+export function addDeliveries(state: State, account: Account) {
+  const owner = account.member.id
+  /** Orders a delivery for these goods, which have lain in the warehouse. */
+  const order = (daysAgo: number, goods: number[]) => {
+    const { sn } = stored(state, owner, daysAgo + 6, goods)
+    return merge(state, account, {
+      logisticsId: 1 + (daysAgo % 2),
+      memberAddressId: '',
+      saleOrderSns: [{ detailNo: sn, type: 'PACKAGE_SN' }],
+      selfDeclaration: 0,
+      declarationInfo: [],
+      serviceFeeInfos: [{ serviceFeeId: 31, detailIds: [] }],
+    })
+  }
+  const send = (daysAgo: number, goods: number[], ...way: Delivery['status'][]) => {
+    const delivery = order(daysAgo, goods)
+    settled(state, delivery.sn, daysAgo)
+    for (const parcel of state.packages.filter(({ sn }) => delivery.packages.includes(sn))) {
+      live(parcel, daysAgo + 5, OrderStatus.buying, OrderStatus.warehoused, OrderStatus.sent)
+      for (const one of ordersInPackage(state, parcel.sn)) live(one, daysAgo + 6, ...toHome)
+    }
+    live(delivery, daysAgo, unpaid, toBePacked, ...way)
+    if (delivery.status === toBePacked || delivery.status === packing) return delivery
+    const { weight, fees } = delivery
+    delivery.review = {
+      weight,
+      sizeWeight: weight,
+      length: 34,
+      width: 25,
+      height: 12,
+      shippingFee: fees.shipping,
+      returned: 0,
+    }
+    if (delivery.status !== toBeShipped) {
+      const number = `EM${newNumber(state).slice(-9)}JP`
+      delivery.carrier = { company: 'Japan Post EMS', number, url: `https://parcels.example/${number}` }
+    }
+    return delivery
+  }
+
+  live(order(0, [60103, 40303]), 0.1, unpaid)
+  for (const [good, status] of [
+    [40106, cancelled],
+    [30305, paymentExpired],
+  ] as const) {
+    const delivery = order(14, [good])
+    paymentOf(state, delivery.sn).status = 'void'
+    live(delivery, 14, unpaid, status)
+  }
+
+  send(1, [20204])
+  send(2, [40103], packing)
+  send(3, [50106], packing, toBeShipped)
+  send(6, [30107], packing, toBeShipped, shipped)
+
+  const heavier = send(7, [60201], packing, toBeShipped, shipped)
+  const { sn } = openPayment(state, { type: PayType.supplement, owner, expires: Date.now() + 60 * days })
+  Object.assign(heavier.review!, { weight: heavier.weight + 0.8, supplement: { sn, yen: 1240 } })
+  heavier.review!.shippingFee += 1240
+
+  for (const [index, post] of [PostStatus.inReview, PostStatus.accepted, PostStatus.rejected].entries())
+    send(10 + index, [[40202, 10109, 40304][index]], packing, toBeShipped, shipped).post = post
+  const home = [50103, 20201, 30201, 50402, 70103, 10301, 10106, 50109, 30104, 10103, 40307, 40109, 50307]
+  for (const [index, good] of home.entries())
+    send(30 + index * 9, [good], packing, toBeShipped, shipped, received)
+}
