@@ -67,7 +67,9 @@ export const routes: PageRoute[] = [
   }),
   own('/dedidi/pages/seller-details/index', ''),
   own('/dedidi/pages/seller-details/index2', ''),
-  own('/dedidi/pages/site-detail/index', '站点详情'),
+  own('/dedidi/pages/site-detail/index', '站点详情', {
+    component: () => import('@/features/sites/SiteDetailPage.vue'),
+  }),
   own('/dedidi/pages/turntable/turntable', '转盘'),
   own('/dedidi/pages/wode', '我的'),
   own('/dedidi/pages/wode1', '我的', {
@@ -76,7 +78,10 @@ export const routes: PageRoute[] = [
   }),
   own('/dedidi/pages/vip-center/vip', '会员中心'),
   own('/dedidi/pages/invite', '分享福利'),
-  own('/dedidi/pages/zhandian', '站点', { isTabBar: true }),
+  own('/dedidi/pages/zhandian', '站点', {
+    isTabBar: true,
+    component: () => import('@/features/sites/SitesPage.vue'),
+  }),
   own('/dedidi/pages/setting', '设置', { component: () => import('@/features/settings/SettingsPage.vue') }),
   own('/dedidi/pages/pay/dcart', '购物袋', {
     isTabBar: true,
@@ -206,7 +211,7 @@ export const routes: PageRoute[] = [
 
   titled('/pages/news/info', '新闻资讯'),
 
-  own('/pages/shop/list', '搜索'),
+  own('/pages/shop/list', '搜索', { component: () => import('@/features/search/SearchPage.vue') }),
   own('/pages/shop/list2', '搜索'),
 
   own('/member/user/login', '登录', {

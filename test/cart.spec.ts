@@ -35,7 +35,7 @@ test('ticks, quantities, a site, photos, gone goods, and on to the order', async
   await expect(line(page, 'VHS')).toContainText('Selected1item JPY500')
 
   await top(page).getByText('Current site').tap()
-  await top(page).locator('.site-filter').getByText('All').tap()
+  await top(page).locator('.site-panel').getByText('All').tap()
   await top(page).getByText('Delete Invalid Items').tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   await expect(page.getByText('Successfully deleted')).toBeVisible()

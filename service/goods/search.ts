@@ -11,10 +11,13 @@ const orders: Record<number, (one: Good, other: Good) => number> = {
   5: (one, other) => (other.id % 89) - (one.id % 89),
 }
 
-/** Every word counts, in whatever language. */
-function isNamed({ title, category, art }: Good, words: string[]) {
-  const text = [...title, ...categoryName(category), art].join(' ').toLowerCase()
-  return words.every(word => text.includes(word))
+/** Every word counts, in whatever language: 2 where the title has them all, 1 where the category helps. */
+function fitOf({ title, category, art }: Good, words: string[]) {
+  const has = (texts: readonly string[]) => {
+    const text = texts.join(' ').toLowerCase()
+    return words.every(word => text.includes(word))
+  }
+  return has(title) ? 2 : has([...title, ...categoryName(category), art]) ? 1 : 0
 }
 
 /** A photo finds so many goods. */
@@ -39,9 +42,9 @@ export function found(goods: Good[], query: Partial<ProductQuery>): Good[] {
     (status === 2 || !good.isGone || (!status && isLateGone(good))) &&
     good.yen >= lowest &&
     good.yen <= highest &&
-    isChosen(good) &&
-    isNamed(good, words)
-  const fitting = goods.filter(fits)
+    isChosen(good)
+  const rated = goods.filter(fits).map(good => ({ good, fit: fitOf(good, words) }))
+  const fitting = [2, 1].flatMap(rate => rated.filter(({ fit }) => fit === rate).map(({ good }) => good))
   const alike = queryVector?.length ? nearest(fitting, queryVector) : fitting
   return orders[sortBy] ? alike.toSorted(orders[sortBy]) : alike
 }

@@ -154,6 +154,7 @@ const contract = `
   POST /app/point/real-name-auth realNameAuthApi
   POST /app/product/search getProductListApi
   GET /app/product/productCategoryTree productCategoryTreeApi
+  POST /app/product/getUrlVectorByBase64 pictureLookApi
   GET /app/product/hotWords hotWordsApi
   POST /app/product/searchDetail searchDetailApi
   POST /app/product/getBuyForMeDetail getBuyForMeDetailApi

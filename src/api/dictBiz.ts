@@ -33,5 +33,10 @@ export async function getDictBizByNameApi(query: { name: DictName }, isLocalised
   return reply
 }
 
-/** Answers the choices by which a search can be narrowed; `keyName` tells what they belong to. */
-export const productDictBizApi = get<(DictEntry & { keyName: string })[]>('/app/dictBiz/list')
+/** One way to narrow a search. */
+export interface SearchChoice extends DictEntry {
+  /** The group that it belongs to. */
+  keyName: string
+}
+
+export const productDictBizApi = get<SearchChoice[]>('/app/dictBiz/list')

@@ -1,5 +1,7 @@
+import { appConfig } from '@/request/config'
+import { HttpClient } from '@/request/httpClient'
 import type { Localised } from '@/request/languages'
-import { fillPath, get, type Id, type Manner, post } from './wrapper'
+import { call, fillPath, get, type Id, type Manner, post } from './wrapper'
 
 /** One product of a search. */
 export interface ProductSummary {
@@ -350,8 +352,8 @@ export interface ProductQuery {
   minPrice?: string
   maxPrice?: string
   saleStatus?: Id[]
-  fineness?: string[]
-  color?: string[]
+  fineness?: Id[]
+  color?: Id[]
   news?: string
   discounts?: boolean
   sales?: boolean
@@ -462,6 +464,13 @@ export const getParsePhotoApi = post<
   { productId: Id; parseUrl: string }[],
   { productId: Id; imageUrl: string }[]
 >('/app/product/parsePhoto')
+
+/** Answers in numbers what a picture looks like; searches take them as `queryVector`. */
+export const pictureLookApi = (picture: File) =>
+  call<number[]>(
+    path => HttpClient.uploadFileAsync(path, picture, { membertoken: appConfig.membertoken }),
+    '/app/product/getUrlVectorByBase64',
+  )
 
 export const surugaSalerShopApi = (shop: { storeId: Id; siteId?: Id }, manner?: Manner) =>
   post<ShopInfo>(fillPath('/app/product/surugaSalerShop/{storeId}', shop))(shop, manner)

@@ -1,0 +1,63 @@
+import { computed, proxyRefs, ref, shallowRef } from 'vue'
+import { productDictBizApi, type SearchChoice } from '@/api/dictBiz'
+import type { Id } from '@/api/wrapper'
+import { i18n } from '@/common/i18n'
+import { appConfig } from '@/request/config'
+import { filterFields, type FilterRow, noNarrowing, rowsOf, SALE_STATUS, tapped } from './filters'
+import { words } from './words'
+
+interface Choice {
+  value: Id
+  name: string
+}
+
+/** How a search at a site is narrowed: a price range, and what the site itself offers. */
+export function useNarrowing(siteMark: () => string | undefined) {
+  const dictionary = shallowRef<SearchChoice[]>()
+  const narrowing = ref(noNarrowing())
+
+  const choicesOf = (group: string): Choice[] =>
+    group === SALE_STATUS
+      ? [
+          { value: 1, name: words.onSale },
+          { value: 2, name: words.alsoSold },
+        ]
+      : (dictionary.value ?? [])
+          .filter(({ keyName }) => keyName === group)
+          .map(choice => ({ value: choice.keyValue, name: appConfig.showResult(choice, 'value') }))
+
+  return proxyRefs({
+    values: narrowing,
+    rows: computed(() =>
+      rowsOf(siteMark()).map(row => ({
+        ...row,
+        name: i18n.v2[row.title],
+        choices: choicesOf(row.group),
+      })),
+    ),
+
+    /** Whether anything is left out beside what is sold. */
+    isUsed: computed(() => JSON.stringify(narrowing.value) !== JSON.stringify(noNarrowing())),
+
+    async load() {
+      dictionary.value ??= (await productDictBizApi({}, 'quiet')).data ?? []
+    },
+
+    reset: () => (narrowing.value = noNarrowing()),
+    toQuery: () => filterFields(siteMark(), narrowing.value),
+
+    isChosen: ({ group }: FilterRow, { value }: Choice) =>
+      narrowing.value.chosen[group]?.includes(value) ?? false,
+
+    /** Answers whether the tap has changed anything. */
+    choose(row: FilterRow & { choices: Choice[] }, { value }: Choice): boolean {
+      const all = row.choices.map(choice => choice.value)
+      const before = narrowing.value.chosen[row.group] ?? []
+      const after = tapped(row, all, before, value)
+      narrowing.value.chosen[row.group] = after
+      return after.join() !== before.join()
+    },
+  })
+}
+
+export type NarrowedSearch = ReturnType<typeof useNarrowing>

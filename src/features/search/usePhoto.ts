@@ -1,0 +1,48 @@
+import { onScopeDispose, shallowReactive } from 'vue'
+import { pictureLookApi } from '@/api/product'
+import { i18n } from '@/common/i18n'
+import { waiting } from '@/common/waiting'
+import { choosePictures } from '@/shared/upload/choosePictures'
+
+const MOST_BYTES = 5_242_880
+
+/** A photo to search by in place of words. */
+export function usePhoto() {
+  const photo = shallowReactive({
+    isOn: false,
+    /** What is shown of it. */
+    url: '',
+    /** What the server searches for. */
+    look: [] as number[],
+  })
+
+  function show(url: string) {
+    if (photo.url) URL.revokeObjectURL(photo.url)
+    photo.url = url
+  }
+  onScopeDispose(() => show(''))
+
+  function switchTo(isOn: boolean) {
+    photo.isOn = isOn
+    photo.look = []
+    show('')
+  }
+
+  /** Lets the member choose a photo; `search` runs once the server has looked at it. */
+  async function choose(search: () => unknown) {
+    const [file] = await choosePictures({ maxSize: MOST_BYTES })
+    if (file) await send(file, search)
+  }
+
+  const send = waiting(
+    async (file: File, search: () => unknown) => {
+      const { data } = await pictureLookApi(file)
+      photo.look = data ?? []
+      show(URL.createObjectURL(file))
+      void search()
+    },
+    () => i18n.uploading,
+  )
+
+  return Object.assign(photo, { switchTo, choose })
+}

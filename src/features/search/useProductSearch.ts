@@ -1,0 +1,156 @@
+import { computed, inject, type InjectionKey, provide, proxyRefs, ref, shallowRef } from 'vue'
+import { hotWordsApi, productCategoryTreeApi } from '@/api/product'
+import type { SiteInfo } from '@/api/site'
+import { chatGptTranslateApi } from '@/api/system'
+import type { Id } from '@/api/wrapper'
+import { appConfig } from '@/request/config'
+import { useKeyword } from '@/shared/search/useKeyword'
+import { useSearch } from '@/shared/search/useSearch'
+import { useSearchHistory } from '@/shared/search/searchHistory'
+import { categoriesOf, findCategory } from './categories'
+import { type Order, startOrder } from './sorting'
+import { useNarrowing } from './useNarrowing'
+import { usePhoto } from './usePhoto'
+import { useSearchedSite } from './useSearchedSite'
+
+/** What a page's address may ask for. */
+interface Wish {
+  keyword?: string
+  typeId?: string
+  siteId?: string
+}
+
+const japaneseOf = (word: string) =>
+  chatGptTranslateApi(word).then(
+    ({ data }) => data?.jp,
+    () => '', // the word is searched for as it was typed
+  )
+
+function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
+  const keyword = useKeyword(japaneseOf, firstWords)
+  const history = useSearchHistory()
+  const site = useSearchedSite(siteId ? Number(siteId) : undefined)
+  const narrowing = useNarrowing(() => site.current?.markStr)
+  const photo = usePhoto()
+  const categoryId = ref<Id>(typeId)
+  const order = shallowRef<Order>(startOrder)
+  /** What was searched for before, and what others search for, cover the goods until there is a search. */
+  const isSuggesting = ref(!firstWords && !typeId)
+
+  const hotWords = shallowRef<string[]>([])
+  async function loadHotWords() {
+    const { data } = await hotWordsApi({}, 'quiet')
+    hotWords.value = (data ?? []).map(word => appConfig.showResult(word, 'name'))
+  }
+
+  const categories = shallowRef(categoriesOf([]))
+  async function loadCategories() {
+    const { data } = await productCategoryTreeApi({}, 'quiet')
+    categories.value = categoriesOf(data)
+  }
+
+  const { goods, ...engine } = useSearch(
+    keyword,
+    async () => {
+      await site.loaded
+      return {
+        pageSize: 40,
+        showSignMoney: 1,
+        classId: Number(categoryId.value) ? categoryId.value : '',
+        siteId: site.id,
+        sortBy: order.value.sortBy,
+        recommend: false,
+        status: 1,
+        queryVector: photo.look,
+        ...narrowing.toQuery(),
+      }
+    },
+    ({ sortBy }) => ({ isCommend: false, searchSort: sortBy }),
+  )
+
+  function search() {
+    isSuggesting.value = false
+    const found = engine.search()
+    if (keyword.text) history.add(keyword.text)
+    return found
+  }
+
+  void Promise.allSettled([loadHotWords(), loadCategories(), narrowing.load()])
+  if (!isSuggesting.value) void search()
+
+  return proxyRefs({
+    goods,
+    keyword,
+    history,
+    hotWords,
+    site,
+    narrowing,
+    photo,
+    categories,
+    categoryId,
+    order,
+    isSuggesting,
+    category: computed(() => findCategory(categories.value, categoryId.value)),
+    hasAsked: computed(() => goods.state !== 'idle' || goods.chunks.length > 0),
+
+    search,
+    startOver: engine.startOver,
+    backToGoods() {
+      engine.restoreWords()
+      isSuggesting.value = false
+    },
+    searchFor(word: string) {
+      keyword.text = word
+      return search()
+    },
+    switchTranslation() {
+      if (!photo.isOn && keyword.switchTranslation()) return search()
+    },
+
+    sort(by: Order) {
+      order.value = by
+      return engine.startOver()
+    },
+    chooseCategory(id: Id) {
+      categoryId.value = id
+      return engine.startOver()
+    },
+    /** The words, their translation and the arrow of the price stay. */
+    chooseSite(chosen: SiteInfo) {
+      site.choose(chosen)
+      categoryId.value = ''
+      order.value = { ...startOrder, price: order.value.price }
+      photo.switchTo(false)
+      narrowing.reset()
+      void narrowing.load()
+      return engine.startOver()
+    },
+
+    /** A photo takes the place of the words; without it everything is shown again. */
+    switchPhoto() {
+      photo.switchTo(!photo.isOn)
+      if (!photo.isOn) return engine.startOver()
+      keyword.switchTranslation(false)
+      keyword.text = ''
+    },
+    choosePhoto: () =>
+      photo.choose(() => {
+        isSuggesting.value = false
+        return engine.startOver()
+      }),
+  })
+}
+
+const searchKey: InjectionKey<ReturnType<typeof makeSearch>> = Symbol('search')
+
+/**
+ * Makes the search of a page, over all marketplaces: what is asked for, and the goods found. Each change asks anew. The
+ * components below use it with `useProductSearch`.
+ */
+export function provideProductSearch(wish: Wish) {
+  const search = makeSearch(wish)
+  provide(searchKey, search)
+  return search
+}
+
+export const useProductSearch = () => inject(searchKey)!

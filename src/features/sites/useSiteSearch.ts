@@ -1,0 +1,21 @@
+import { translateApi } from '@/api/system'
+import { useKeyword } from '@/shared/search/useKeyword'
+import { useSearch } from '@/shared/search/useSearch'
+
+async function japaneseOf(word: string) {
+  const { data } = await translateApi({
+    scene: 'general',
+    targetLanguage: 'ja',
+    formatType: 'text',
+    sourceText: word,
+    productId: '',
+  })
+  return data?.code === 200 ? data.message : ''
+}
+
+/** The goods of one site, and a search among them. */
+export function useSiteSearch(siteId: string) {
+  const keyword = useKeyword(japaneseOf)
+  const choices = { pageSize: 40, showSignMoney: 1, siteId, recommend: false, status: 1 } as const
+  return { keyword, ...useSearch(keyword, () => choices) }
+}

@@ -1,0 +1,32 @@
+import {
+  getProductListApi,
+  getSelfProductListApi,
+  type ProductQuery,
+  type SelfProductQuery,
+} from '@/api/product'
+import type { Batch } from '@/components/usePaging'
+import { OWN_CATALOGUE } from '@/common/constVars'
+import { appConfig } from '@/request/config'
+import type { Product } from './productCards'
+
+/** One page of what a site sells. The service's own catalogue is asked in a way of its own. */
+export async function findGoods(
+  query: ProductQuery,
+  ofCatalogue: SelfProductQuery = { isCommend: true },
+): Promise<Batch<Product>> {
+  const { page, pageSize, classId, siteId } = query
+  const { data } =
+    Number(siteId) === OWN_CATALOGUE
+      ? await getSelfProductListApi({
+          ...query,
+          areaId: appConfig.currency || 6,
+          goodType: 1,
+          isNew: 1,
+          pageNum: page,
+          categoryId: classId ?? '',
+          ...ofCatalogue,
+        })
+      : await getProductListApi(query)
+  const items = data?.list ?? []
+  return { items, hasMore: data?.hasNext ?? items.length >= pageSize }
+}
