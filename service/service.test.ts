@@ -119,6 +119,14 @@ test('one solved puzzle lets one SMS go out', async () => {
   expect(await codeOf('/app/auth/sendCaptcha', { ...sms, captchaKey })).toBe(500)
 })
 
+test('a Belgian gets his code: the English table has a blank behind his calling code', async () => {
+  const { captchaKey } = await solvePuzzle(4)
+  const sms = { sendType: '1', sendTarget: '470123456', sendTargetPrefix: '+32\t', captchaKey }
+  expect(await codeOf('/app/auth/sendCaptcha', sms)).toBe(200)
+  const code = { sendTarget: '+32470123456', captchaCode: '123456' }
+  expect(await codeOf('/app/auth/checkCaptchaCode', code)).toBe(200)
+})
+
 describe('registering', () => {
   const form = {
     registerType: '2',

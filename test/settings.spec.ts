@@ -120,6 +120,21 @@ test('stored pictures go with their entries, and all else stays', async ({ app, 
   await expect(page.getByText('ID：610482')).toBeVisible()
 })
 
+test('twenty taps on the version lead to the test server, and nobody there is signed in', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(0, SETTINGS)
+  const version = page.locator('.van-cell').filter({ hasText: 'Current Version' })
+  for (let taps = 0; taps < 19; taps++) await version.tap()
+  await expect(version).toHaveText(/v4.26$/)
+  await version.tap()
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
+  await page.evaluate(route => (location.hash = route), SETTINGS)
+  await expect(version).toHaveText(/v4.26-test$/)
+  await expect(page.getByText('Logout')).toBeHidden()
+})
+
 test('a member of mainland China proves his name, and shows his password before he changes it', async ({
   app,
   page,

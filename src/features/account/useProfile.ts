@@ -1,4 +1,4 @@
-import { reactive, ref } from 'vue'
+import { reactive } from 'vue'
 import { complateInfos } from '@/api/point'
 import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
@@ -6,7 +6,6 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
-import { appConfig } from '@/request/config'
 import { refreshMember } from '@/shared/member/session'
 import { choosePicture } from '@/shared/upload/uploads'
 import { type Profile, profileOf, updateOf } from './profile'
@@ -22,13 +21,13 @@ export function useProfile() {
     if (record) Object.assign(profile, profileOf(record))
     return record
   })
-  onLoad(() => appConfig.membertoken && member.load())
+  onLoad(() => member.load())
 
-  const isSaved = ref(false)
+  let isSaved = false
   const save = waiting(async () => {
-    if (isSaved.value) return
+    if (isSaved) return
     const { data } = await complateInfos(updateOf(profile))
-    isSaved.value = true
+    isSaved = true
     if (data?.pointsAwarded === true) showEarned(data.pointAmount)
     else $toastUtils.tips(i18n.setting.saveDataSuccess)
     after(1000, goBack)

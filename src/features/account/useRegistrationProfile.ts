@@ -19,14 +19,16 @@ function begin({ registerType, registerValue, registerValuePrefix }: RegisterPar
 
 /** The last step into an account: what the newcomer tells about himself. Then there is an account. */
 export function useRegistrationProfile() {
-  const { handed: registerParams } = useOpener<RegisterParams>()
+  let { handed: registerParams } = useOpener<RegisterParams>()
   const profile = reactive<Profile>(registerParams ? begin(registerParams) : { interests: [] })
 
   // A reloaded app has forgotten the password.
   onLoad(() => registerParams || pages.relaunch(FIRST_STEP))
 
   const send = waiting(async () => {
-    const { data } = await registerApi({ ...registerParams!, updateMemberProfileDTO: updateOf(profile) })
+    if (!registerParams) return
+    const { data } = await registerApi({ ...registerParams, updateMemberProfileDTO: updateOf(profile) })
+    registerParams = undefined // A second tap while the coins show registers nobody.
     if (data.receivedPoints !== true) return Loginok(data.token)
     showEarned(data.pointAmount)
     setTimeout(() => Loginok(data.token), 1000)

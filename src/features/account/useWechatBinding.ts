@@ -25,5 +25,5 @@ export function useWechatBinding(profile: Profile) {
     $toastUtils.tips(words.wechatBound)
   }
 
-  return () => (profile.wechatOpenId?.trim() ? unbind() : bind())
+  return () => (String(profile.wechatOpenId ?? '').trim() ? unbind() : bind())
 }

@@ -33,5 +33,8 @@ export function newerVersion(record: Told, build: Build): string | undefined {
 /** What is hidden in the one version that the record names as under review. */
 export const visibility = ({ closeVersion, closeSite }: Told, { version }: Build) => ({
   visibleBidVersion: String(closeVersion ?? '') !== version,
-  visibleSite: (closeSite ?? '').split(',').filter(Boolean).map(Number),
+  visibleSite: String(closeSite ?? '')
+    .split(',')
+    .filter(Boolean)
+    .map(Number),
 })

@@ -20,18 +20,20 @@ export interface Limits {
 }
 
 const accepted = ['png', 'jpg', 'jpeg', 'gif']
-const endingOf = ({ name }: File) => name.slice(name.lastIndexOf('.') + 1).toLowerCase()
+/** Cameras don't always name their files. */
+const kindOf = ({ name, type }: File) =>
+  type.startsWith('image/') ? type.slice(6) : name.slice(name.lastIndexOf('.') + 1).toLowerCase()
 
 /** The files that fit. Why another one doesn't is told by what this returns beside them. */
 export function sift(files: File[], { count = 1, maxSize = Infinity }: Limits) {
-  const isKnown = (file: File) => accepted.includes(endingOf(file))
+  const isKnown = (file: File) => accepted.includes(kindOf(file))
   const known = files.filter(isKnown)
   const small = known.filter(({ size }) => size <= maxSize)
   const stranger = files.find(file => !isKnown(file))
   return {
     fitting: small.slice(0, count),
     complaint: stranger
-      ? fill(words.refusedKind, { kind: endingOf(stranger) })
+      ? fill(words.refusedKind, { kind: kindOf(stranger) })
       : small.length < known.length
         ? i18n.allowSize
         : small.length > count
