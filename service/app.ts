@@ -12,6 +12,7 @@ import { favourites } from './members/favourites'
 import { inbox } from './messages/inbox'
 import { dp } from './bids/dp'
 import { delivery } from './deliveries/delivery'
+import { showOrder } from './deliveries/showOrder'
 import { designs } from './designs/designs'
 import { dictBiz } from './system/dictBiz'
 import { restInterface } from './frame'
@@ -46,6 +47,7 @@ export function makeService(state: State) {
     centre(state),
     customerService(state),
     delivery(state),
+    showOrder(state),
     designs(state),
     dictBiz,
     favourites(state),

@@ -3,6 +3,7 @@ import type { VersionInfo } from '../src/api/system'
 import type { Bid } from './bids/bids'
 import type { Coupon } from './coupons/coupons'
 import type { Delivery } from './deliveries/deliveries'
+import type { Post } from './deliveries/posts'
 import { type Goods, makeGoods } from './goods/index'
 import type { Account } from './members/accounts'
 import type { Letters, Slide } from './members/captchas'
@@ -32,6 +33,8 @@ export interface State {
   orders: Order[]
   packages: Package[]
   deliveries: Delivery[]
+  /** What members have posted about them. */
+  posts: Post[]
   serviceOrders: ServiceOrder[]
   bids: Bid[]
   payments: Payment[]
@@ -60,6 +63,7 @@ const nothing = (): State => ({
   orders: [],
   packages: [],
   deliveries: [],
+  posts: [],
   serviceOrders: [],
   bids: [],
   payments: [],

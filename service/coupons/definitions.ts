@@ -61,10 +61,19 @@ export const definitions: Definition[] = [
     fixedDiscount: 300,
     thresholdAmount: 1000,
   },
+  {
+    id: 7,
+    words: ['Reinforcement at half the price', '加固服务半价券', '補強サービス半額'],
+    couponType: 3,
+    type: 1,
+    discount: 50,
+    thresholdAmount: 0,
+    applicableServices: [2],
+  },
 ]
 
 /** These pay for the way home, all others for an order. */
-export const shippingCoupons = [5, 6]
+export const shippingCoupons = [5, 6, 7]
 
 export function definitionOf(number: number): Definition {
   const definition = definitions.find(({ id }) => id === number)

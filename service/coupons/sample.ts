@@ -20,6 +20,7 @@ export function addCoupons(state: State, owner: number) {
   add(4, -1, 13)
   add(5, -5, 25)
   add(6, -5, 25)
+  add(7, -5, 25)
   add(1, -40, -10)
   add(3, -60, 30, state.payments.find(({ status, type }) => status === 'paid' && type === 0)?.sn)
 }

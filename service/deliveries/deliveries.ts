@@ -1,4 +1,4 @@
-import { type DeliveryStatus, type PostStatus, ReviewPayStatus } from '../../src/api/codes'
+import { type DeliveryStatus, ReviewPayStatus } from '../../src/api/codes'
 import type { MemberAddress } from '../../src/api/address'
 import type { DeclarationItem } from '../../src/api/delivery'
 import { couponsFor } from '../coupons/coupons'
@@ -38,7 +38,6 @@ export interface Delivery extends Moving<'delivery', DeliveryStatus> {
   }
   carrier?: { company: string; number: string; url: string }
   adminRemark: string
-  post: PostStatus
   isHidden: boolean
 }
 

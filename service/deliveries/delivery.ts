@@ -27,7 +27,7 @@ import type { State } from '../state'
 import { wordsIn } from '../texts'
 import { momentOf } from '../time'
 import { type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from './deliveries'
-import { linesFor, shippingFeeOf } from './lines'
+import { areaOf, estimates, linesFor, shippingFees } from './lines'
 import { addressOf, chargedWeight, merge, packagesToMerge } from './merge'
 import { deliveryDetailOf, deliveryOrderOf, payInfoOf } from './records'
 import { optionsOf } from './services'
@@ -49,6 +49,9 @@ export function delivery(state: State): Family {
   const byNumber = (sn: string, caller: Caller) => find(delivery => delivery.sn === sn, caller)
 
   return {
+    'GET /app/system/shipping/calculator': ({ weight, cry }: { weight: string; cry: string }, { language }) =>
+      estimates(Number(weight), Number(cry), language),
+
     'POST /app/delivery/mergeDeliveryVerification'(
       { saleOrderSns }: { saleOrderSns: PackageRef[] },
       { account },
@@ -61,7 +64,8 @@ export function delivery(state: State): Family {
       { account, language },
     ): { data: ShippingLine[]; tip: string } {
       const weight = chargedWeight(packagesToMerge(state, account, saleOrderSns))
-      const lines = linesFor(weight, addressOf(account, memberAddressId))
+      const area = areaOf({ address: addressOf(account, memberAddressId) })
+      const lines = linesFor(weight, area)
       const tip = wordsIn(language, [
         'No way of shipping takes this parcel to your country. Please choose fewer packages or another address.',
         '暂无可寄往该地区的物流方式，请减少包裹或更换地址。',
@@ -69,14 +73,14 @@ export function delivery(state: State): Family {
       ])
       return {
         data: lines.map(line => {
-          const price = shippingFeeOf(line.id, weight) + line.handling
+          const { price, discountPrice } = shippingFees(line.id, weight, area)
           return {
             id: line.id,
             name: wordsIn(language, line.name),
-            expressTip: wordsIn(language, line.tip),
+            expressTip: [line.time, line.note].map(words => wordsIn(language, words)).join('\n'),
             articleId: line.articleId,
-            price,
-            discountPrice: price,
+            price: price + line.handling,
+            discountPrice: discountPrice + line.handling,
             serviceCharge: line.handling,
             selfDeclaration: line.takesDeclaration ? 1 : 0,
           }
@@ -106,14 +110,16 @@ export function delivery(state: State): Family {
       const yen = fullPriceOf(delivery) - discount
       return {
         payableAmount: yen,
-        payableAmountShow: moneyOf(caller.area).amount(yen),
+        payableAmountShow: moneyOf(caller.area).show(yen),
         usedCoupons: cuts.map(({ coupon, yen }) => ({
           couponName: wordsIn(caller.language, definitionOf(coupon.definition).words),
           discountAmount: yen,
           couponType: definitionOf(coupon.definition).couponType,
         })),
-        shippingCouponDiscount: discount,
-        serviceFeeDiscountDetails: [],
+        shippingCouponDiscount: sum(cuts.map(({ yen, serviceType }) => (serviceType ? 0 : yen))),
+        serviceFeeDiscountDetails: cuts.flatMap(({ yen, serviceType }) =>
+          serviceType ? { serviceFeeType: serviceType, discountAmount: yen } : [],
+        ),
       }
     },
 

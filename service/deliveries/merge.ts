@@ -1,5 +1,5 @@
 import type { MemberAddress } from '../../src/api/address'
-import { DeliveryStatus, OrderStatus, PayType, PostStatus } from '../../src/api/codes'
+import { DeliveryStatus, OrderStatus, PayType } from '../../src/api/codes'
 import type { DeliveryRequest, PackageRef } from '../../src/api/delivery'
 import type { Id } from '../../src/api/wrapper'
 import { Refusal } from '../frame'
@@ -12,7 +12,7 @@ import { begin } from '../progress/thing'
 import { isFor, isPending } from '../services/serviceOrders'
 import type { State } from '../state'
 import { type Delivery, deliveryWith } from './deliveries'
-import { linesFor, shippingFeeOf } from './lines'
+import { areaOf, linesFor, shippingFeeOf } from './lines'
 import { packingService } from './services'
 
 /** Kilograms that are charged for: of each package the larger of its two weights. */
@@ -72,8 +72,9 @@ export function dropUnpaid(state: State, parcel: string) {
 export function merge(state: State, account: Account, request: DeliveryRequest): Delivery {
   const parcels = packagesToMerge(state, account, request.saleOrderSns)
   const address = addressOf(account, request.memberAddressId)
+  const area = areaOf({ address })
   const weight = chargedWeight(parcels)
-  const line = linesFor(weight, address).find(({ id }) => id === Number(request.logisticsId))
+  const line = linesFor(weight, area).find(({ id }) => id === Number(request.logisticsId))
   if (!line) throw new Refusal(['Please choose how to ship', '请选择邮寄方式', '発送方法を選択してください'])
 
   for (const { sn } of parcels) dropUnpaid(state, sn)
@@ -90,7 +91,7 @@ export function merge(state: State, account: Account, request: DeliveryRequest):
     declaration: request.declarationInfo,
     weight,
     fees: {
-      shipping: shippingFeeOf(line.id, weight),
+      shipping: shippingFeeOf(line.id, weight, area),
       handling: line.handling,
       storage: sum(parcels.map(parcel => storageOf(parcel).storageFee)),
       additional: sum(parcels.map(({ additionalFee }) => additionalFee)),
@@ -104,7 +105,6 @@ export function merge(state: State, account: Account, request: DeliveryRequest):
       return [{ serviceFeeId: service.id, yen: service.yen * (isForSome ? packages.length : 1), packages }]
     }),
     adminRemark: '',
-    post: PostStatus.none,
     isHidden: false,
   }
   state.deliveries.push(delivery)

@@ -17,6 +17,7 @@ import { wordsIn, wordsInAll } from '../texts'
 import { beijingTime } from '../time'
 import { type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from './deliveries'
 import { lines } from './lines'
+import { postStatusOf } from './posts'
 import { packingService } from './services'
 
 /** How deliveries look to the app. */
@@ -42,13 +43,13 @@ function serviceNames(delivery: Delivery, field: 'fixedServiceName' | 'boxServic
 }
 
 export function deliveryOrderOf(state: State, delivery: Delivery, { language }: Caller): DeliveryOrder {
-  const { id, sn, status, post, carrier, isSelfDeclared, adminRemark } = delivery
+  const { id, sn, status, carrier, isSelfDeclared, adminRemark } = delivery
   return {
     id,
     sn,
     status,
     reviewPayStatus: reviewPayStatusOf(state, delivery),
-    isShowOrder: post,
+    isShowOrder: postStatusOf(state, delivery),
     createTime: beijingTime(begunAt(delivery)),
     paymentExpireTime: beijingTime(paymentOf(state, sn).expires),
     productInfo: ordersOf(state, delivery).map(({ product }) => ({ cover: thumbnail(product.cover) })),
@@ -69,14 +70,14 @@ export function payInfoOf(state: State, delivery: Delivery, { area, language }: 
   const { sn, owner, fees, weight } = delivery
   const parcels = packagesOf(state, delivery)
   const orders = ordersOf(state, delivery)
-  const { rate, amount } = moneyOf(area)
+  const { rate, show } = moneyOf(area)
   const yen = fullPriceOf(delivery)
   const kilograms = (of: 'weight' | 'sizeWeight') =>
     Math.round(sum(parcels.map(({ size }) => size?.[of] ?? 0)) * 100) / 100
   return {
     deliverySn: sn,
     deliverySumPrice: yen,
-    deliverySumPriceShow: amount(yen),
+    deliverySumPriceShow: show(yen),
     rate,
     availableShippingCoupons: state.coupons
       .filter(

@@ -9,6 +9,7 @@ import type { State } from '../state'
 import { days } from '../time'
 import type { Delivery } from './deliveries'
 import { merge } from './merge'
+import { newPost, type Post } from './posts'
 
 const { unpaid, toBePacked, packing, toBeShipped, shipped, received, cancelled, paymentExpired } =
   DeliveryStatus
@@ -22,6 +23,14 @@ const toHome = [
   OrderStatus.warehoused,
   OrderStatus.sent,
 ]
+
+const sampleForm: Post['form'] = {
+  showOrderType: 'image_text',
+  imgUrls: [],
+  publishTime: '2026-01-10 00:00:00',
+  platformName: 'Instagram',
+  showOrderLink: 'https://social.example/mei/parcel',
+}
 
 /** A member's deliveries: one at every stage, and so many that came home that the list has a second page. */
 export function addDeliveries(state: State, account: Account) {
@@ -84,8 +93,10 @@ export function addDeliveries(state: State, account: Account) {
   Object.assign(heavier.review!, { weight: heavier.weight + 0.8, supplement: { sn, yen: 1240 } })
   heavier.review!.shippingFee += 1240
 
-  for (const [index, post] of [PostStatus.inReview, PostStatus.accepted, PostStatus.rejected].entries())
-    send(10 + index, [[40202, 10109, 40304][index]], packing, toBeShipped, shipped).post = post
+  for (const [index, status] of [PostStatus.inReview, PostStatus.accepted, PostStatus.rejected].entries()) {
+    const shown = send(10 + index, [[40202, 10109, 40304][index]], packing, toBeShipped, shipped)
+    live(newPost(state, shown, sampleForm), 8, PostStatus.inReview, status)
+  }
   const home = [50103, 20201, 30201, 50402, 70103, 10301, 10106, 50109, 30104, 10103, 40307, 40109, 50307]
   for (const [index, good] of home.entries())
     send(30 + index * 9, [good], packing, toBeShipped, shipped, received)

@@ -5,7 +5,7 @@ import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { days } from '../time'
 import type { Delivery } from './deliveries'
-import { shippingFeeOf } from './lines'
+import { areaOf, shippingFeeOf } from './lines'
 
 const { toBePacked, packing, toBeShipped, shipped } = DeliveryStatus
 
@@ -13,7 +13,7 @@ const { toBePacked, packing, toBeShipped, shipped } = DeliveryStatus
 const weighAgain = (by: number) => (state: State, delivery: Delivery) => {
   const { lineId } = delivery
   const weight = Math.max(0.1, Math.round((delivery.weight + by) * 100) / 100)
-  const shippingFee = by ? shippingFeeOf(lineId, weight) : delivery.fees.shipping
+  const shippingFee = by ? shippingFeeOf(lineId, weight, areaOf(delivery)) : delivery.fees.shipping
   const difference = shippingFee - delivery.fees.shipping
   delivery.review = {
     weight,

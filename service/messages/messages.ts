@@ -42,6 +42,10 @@ export function tell(state: State, thing: Thing, title: Words) {
   if (thing.kind === 'order') write(state, { ...note, messageType: 'ORDER_PROGRESS', sourceId: sn })
   if (thing.kind === 'delivery')
     write(state, { ...note, messageType: 'PACKAGE_TRACKING', sourceId2: thing.id })
+  if (thing.kind === 'post') {
+    const sourceId2 = state.deliveries.find(delivery => delivery.sn === thing.delivery)?.id
+    write(state, { ...note, messageType: 'PACKAGE_TRACKING', sourceId2 })
+  }
   if (thing.kind === 'bid') write(state, { ...note, messageType: 'AUCTION_NOTIFICATION' })
 }
 

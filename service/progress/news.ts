@@ -58,6 +58,15 @@ const lines: { [Kind in Thing['kind']]: Record<number, Line> } = {
     2: said('Cancelled', '合单已取消', '同梱をキャンセルしました'),
     9: told('The time to pay is over', '支付超时，合单已关闭', 'お支払い期限が過ぎました'),
   },
+  post: {
+    1: said('Your post is being reviewed', '晒单审核中', '投稿を審査中です'),
+    2: told(
+      'Your post was accepted. Thank you!',
+      '晒单审核通过，奖励已发放',
+      '投稿が承認され、特典をお送りしました',
+    ),
+    3: told('Your post was rejected', '晒单未通过审核', '投稿が承認されませんでした'),
+  },
   service: {
     0: said('Ordered', '已提交', '受け付けました'),
     1: said('Done', '已完成', '完了しました'),

@@ -1,4 +1,5 @@
 import { bidSteps } from '../bids/steps'
+import { postSteps } from '../deliveries/posts'
 import { deliverySteps } from '../deliveries/steps'
 import { orderSteps, packageSteps } from '../orders/steps'
 import { serviceSteps } from '../services/steps'
@@ -24,6 +25,7 @@ const steps: { [Kind in Thing['kind']]: Step<Extract<Thing, { kind: Kind }>>[] }
   order: orderSteps,
   package: packageSteps,
   delivery: deliverySteps,
+  post: postSteps,
   service: serviceSteps,
   bid: bidSteps,
 }

@@ -1,5 +1,6 @@
 import type { Bid } from '../bids/bids'
 import type { Delivery } from '../deliveries/deliveries'
+import type { Post } from '../deliveries/posts'
 import type { Order } from '../orders/orders'
 import type { Package } from '../orders/packages'
 import type { ServiceOrder } from '../services/serviceOrders'
@@ -20,12 +21,13 @@ export interface Moving<Kind extends string, Status extends number> {
   rests?: boolean
 }
 
-export type Thing = Order | Package | Delivery | ServiceOrder | Bid
+export type Thing = Order | Package | Delivery | Post | ServiceOrder | Bid
 
 export const thingsOf = (state: State): Thing[] => [
   ...state.orders,
   ...state.packages,
   ...state.deliveries,
+  ...state.posts,
   ...state.serviceOrders,
   ...state.bids,
 ]

@@ -17,6 +17,16 @@ const areas = `
   .split(/ \| |\n/)
   .map(row => row.split(' '))
 
+let ids: Map<string, number> | undefined
+
+/** The area with this name in any language. */
+export const areaNamed = (name: string): number | undefined =>
+  (ids ??= new Map(
+    (Object.keys(languages) as LanguageCode[])
+      .flatMap(areaList)
+      .flatMap(({ id, Name, UKName }) => [Name, UKName].map(name => [name, id])),
+  )).get(name)
+
 /** The long names of these are too long for a row. */
 const shortNamed = ['HK', 'MO']
 
