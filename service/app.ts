@@ -62,7 +62,7 @@ export function makeService(state: State) {
     product(state),
     resource(state),
     search,
-    serviceFee,
+    serviceFee(state),
     site,
     system(state),
     translation(state),

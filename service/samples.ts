@@ -4,6 +4,7 @@ import { addMembers } from './members/sample'
 import { addMessages } from './messages/sample'
 import { addOrders } from './orders/sample'
 import { fillBalance } from './progress/sample'
+import { addServiceOrders } from './services/sample'
 import type { State } from './state'
 
 /** Something to see on every page for the first member, and nothing for the second. */
@@ -11,6 +12,7 @@ export function addSamples(state: State) {
   const mei = addMembers(state)
   const { id } = mei.member
   addOrders(state, id)
+  addServiceOrders(state, id)
   addDeliveries(state, mei)
   addCoupons(state, id)
   addMessages(state, id)

@@ -57,6 +57,15 @@ export function tag(text: string, tone: Tone, language: Language): Drawing {
   )
 }
 
+/** The same without words. */
+export const iconTag = (...names: string[]): Drawing => {
+  const width = names.length * 16 + 8
+  const icons = names.map((name, index) =>
+    icon(`solar:${name}-linear`, 14, tones.plain[1], 5 + index * 16, 2),
+  )
+  return picture(width, 18, box(0, 0, width, 18, tones.plain[0], 4), ...icons)
+}
+
 /** The mark in the upper left corner of goods. */
 export function corner(text: string, language: Language): Drawing {
   const width = widthOf(text, 11) + 14

@@ -1,13 +1,20 @@
-import { BidStatus, DeliveryStatus, OrderStatus, PayType, WalletRecordType } from '../../src/api/codes'
+import {
+  BidStatus,
+  DeliveryStatus,
+  OrderStatus,
+  PayType,
+  ServiceFeeType,
+  WalletRecordType,
+} from '../../src/api/codes'
 import { priceOfBid } from '../bids/bids'
-import { type Delivery, priceOfDelivery } from '../deliveries/deliveries'
+import { type Delivery, deliveryWith, priceOfDelivery } from '../deliveries/deliveries'
 import { sum } from '../numbers'
 import { ordersInPackage, ordersOfPayment, payableOf } from '../orders/orders'
 import { move } from '../progress/move'
 import { priceOfServices } from '../services/serviceOrders'
 import type { State } from '../state'
 import { writeRecord } from './balance'
-import type { Payment } from './payments'
+import { type Payment, paymentOf } from './payments'
 
 /** What can be paid for: how much is due now, what the money sets going, and what happens when it never comes. */
 interface Payable {
@@ -23,6 +30,9 @@ const deliveryOf = (state: State, { sn }: Payment): Delivery =>
   state.deliveries.find(delivery => [delivery.sn, delivery.review?.supplement?.sn].includes(sn))!
 
 const bidOf = (state: State, { sn }: Payment) => state.bids.find(({ payment }) => payment === sn)!
+
+const serviceOf = (state: State, { sn }: Payment) =>
+  state.serviceOrders.find(({ payment }) => payment === sn)!
 
 export const payables: Partial<Record<PayType, Payable>> = {
   [PayType.order]: {
@@ -54,7 +64,18 @@ export const payables: Partial<Record<PayType, Payable>> = {
     due: (state, payment) => deliveryOf(state, payment).review!.supplement!.yen,
   },
   [PayType.service]: {
-    due: (state, { sn }) => priceOfServices(state.serviceOrders.find(({ payment }) => payment === sn)!),
+    due: (state, payment) => priceOfServices(serviceOf(state, payment)),
+    /** What is split or thrown away can't go home as it is. */
+    onPaid(state, payment) {
+      const { type, sources } = serviceOf(state, payment)
+      if (type === ServiceFeeType.photos) return
+      for (const { sn } of sources) {
+        const delivery = deliveryWith(state, sn, DeliveryStatus.unpaid)
+        if (!delivery) continue
+        paymentOf(state, delivery.sn).status = 'void'
+        move(state, delivery, DeliveryStatus.cancelled)
+      }
+    },
   },
   [PayType.bid]: {
     due: (state, payment) => priceOfBid(bidOf(state, payment)),

@@ -1,11 +1,17 @@
+import { ServiceFeeType } from '../../src/api/codes'
 import type { ServiceFee } from '../../src/api/serviceFee'
 import type { LanguageCode } from '../../src/request/languages'
 import { type Words, wordsIn, wordsInAll } from '../texts'
 
-const service = (id: number, mode: 1 | 2, yen: number, name: Words, description: Words): ServiceFee => ({
+const service = (
+  id: number,
+  kind: Pick<ServiceFee, 'type' | 'mode' | 'wmsType'>,
+  yen: number,
+  name: Words,
+  description: Words,
+): ServiceFee => ({
   id,
-  type: 1,
-  mode,
+  ...kind,
   enabled: 1,
   price: yen,
   discountPrice: yen,
@@ -13,11 +19,13 @@ const service = (id: number, mode: 1 | 2, yen: number, name: Words, description:
   ...wordsInAll('description', description),
 })
 
-/** Photos that the warehouse takes. */
+const { photos, split, discard } = ServiceFeeType
+
+/** What the warehouse does for goods (mode 1) and whole packages (mode 2). */
 export const services: ServiceFee[] = [
   service(
     1,
-    1,
+    { type: photos, mode: 1, wmsType: 1 },
     300,
     ['Photos of the packed item', '商品外包装拍照', '開封前の写真'],
     [
@@ -28,7 +36,7 @@ export const services: ServiceFee[] = [
   ),
   service(
     2,
-    1,
+    { type: photos, mode: 1, wmsType: 2 },
     500,
     ['Photos of the unpacked item', '商品拆封拍照', '開封後の写真'],
     [
@@ -39,13 +47,35 @@ export const services: ServiceFee[] = [
   ),
   service(
     3,
-    2,
+    { type: photos, mode: 2 },
     800,
     ['Photos of the whole package', '整包拍照', '荷物全体の写真'],
     [
       'Photos of all items together before the package is closed.',
       '封箱前为所有商品合影。',
       '梱包前に、すべての商品をまとめて撮影します。',
+    ],
+  ),
+  service(
+    4,
+    { type: split, mode: 2 },
+    500,
+    ['Split by goods', '按商品分箱', '商品ごとに分割'],
+    [
+      'We pack the goods of one package into several new ones. The fee is charged for each new package.',
+      '将一个包裹中的商品分装到多个新包裹，按新包裹数量收费。',
+      '1つの荷物を複数の荷物に分けます。料金は新しい荷物の数に応じてかかります。',
+    ],
+  ),
+  service(
+    5,
+    { type: discard, mode: 2 },
+    300,
+    ['Discard the whole package', '整包废弃', '荷物全体の廃棄'],
+    [
+      'We throw the package away. This cannot be undone, and the price of the goods is not refunded.',
+      '仓库将废弃整个包裹。废弃后无法恢复，商品款不予退还。',
+      '荷物をすべて廃棄します。元に戻すことはできず、商品代金は返金されません。',
     ],
   ),
 ]

@@ -1,8 +1,93 @@
-import type { ServiceFee } from '../../src/api/serviceFee'
-import type { Family } from '../frame'
+import { OrderStatus, ServiceFeeType, ServiceList } from '../../src/api/codes'
+import type {
+  ServiceFee,
+  ServiceOrderDetail,
+  ServiceOrderQuery,
+  ServiceOrderRow,
+  ServicePayment,
+  ServiceRequestEntry,
+} from '../../src/api/serviceFee'
+import { type Family, Refusal } from '../frame'
+import { moneyOf } from '../money'
+import { contentPage } from '../pages'
+import type { Package } from '../orders/packages'
+import { isPaid } from '../payments/payments'
+import { begunAt } from '../progress/thing'
+import type { State } from '../state'
 import { services } from './catalogue'
+import { packageRecord, serviceDetail, serviceRecord } from './records'
+import { requestServices } from './requests'
+import { isFor, isPending, priceOfServices, type ServiceOrder } from './serviceOrders'
 
-export const serviceFee: Family = {
-  'POST /app/service/fee/list': ({ type }: { type: number }): ServiceFee[] =>
-    services.filter(service => service.type === Number(type)),
+const kindWords: Record<string, ServiceFeeType> = {
+  photo: ServiceFeeType.photos,
+  split: ServiceFeeType.split,
+  discard: ServiceFeeType.discard,
+}
+
+export function serviceFee(state: State): Family {
+  /** A package that is about to be split or thrown away gets no further service. */
+  const canBeServed = ({ sn, status }: Package) =>
+    status === OrderStatus.warehoused &&
+    !state.serviceOrders.some(
+      service => service.type !== ServiceFeeType.photos && isFor(sn)(service) && isPending(state, service),
+    )
+
+  const isListed = (service: ServiceOrder, list: ServiceList) =>
+    list === ServiceList.underWay
+      ? isPending(state, service)
+      : !service.isCancelled && isPaid(state, service.payment)
+
+  return {
+    'POST /app/service/fee/list': ({ type }: { type: number }): ServiceFee[] =>
+      services.filter(service => service.type === Number(type)),
+
+    'POST /app/service/fee/append/add'(
+      { detailReqList }: { detailReqList: ServiceRequestEntry[] },
+      { account, area },
+    ): ServicePayment {
+      const service = requestServices(state, account.member.id, detailReqList)
+      const totalPrice = service ? priceOfServices(service) : 0
+      const { currency, amount } = moneyOf(area)
+      return {
+        sn: service?.sn ?? '',
+        totalPrice,
+        priceCurrencyShow: `${currency} `,
+        totalPriceShow: amount(totalPrice),
+      }
+    },
+
+    'POST /app/service/fee/orderList'(query: ServiceOrderQuery, { account, language }) {
+      const { orderType, ticketType = '', keyword = '' } = query
+      const isOwn = ({ owner }: { owner: number }) => owner === account.member.id
+      const kinds = ticketType.split(',').flatMap(word => kindWords[word] ?? [])
+      const rows: ServiceOrderRow[] =
+        Number(orderType) === ServiceList.available
+          ? state.packages
+              .filter(parcel => isOwn(parcel) && canBeServed(parcel))
+              .map(parcel => ({ canApplyPackageIns: packageRecord(state, parcel) }))
+          : state.serviceOrders
+              .filter(service => isOwn(service) && isListed(service, Number(orderType) as ServiceList))
+              .filter(({ type }) => !kinds.length || kinds.includes(type))
+              .sort((one, other) => begunAt(other) - begunAt(one))
+              .map(service => ({ appliedPackageIns: serviceRecord(state, service, language) }))
+      // Whoever searches knows a number or a name; both stand in the record.
+      return contentPage(
+        rows.filter(row => JSON.stringify(row).includes(keyword.trim())),
+        query,
+      )
+    },
+
+    'GET /app/service/fee/serviceTicketDetail'(
+      { serviceOrderId }: { serviceOrderId: string },
+      { account, language },
+    ): ServiceOrderDetail {
+      const service = state.serviceOrders.find(
+        ({ id, owner }) => id === Number(serviceOrderId) && owner === account.member.id,
+      )
+      if (!service)
+        throw new Refusal(['We can’t find this service', '未找到该服务单', 'このサービスが見つかりません'])
+      return serviceDetail(state, service, language)
+    },
+  }
 }

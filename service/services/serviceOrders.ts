@@ -27,6 +27,8 @@ export interface ServedSource {
   yen: number
   /** Ids of the ordered goods; a service for a whole package has none. */
   goods: number[]
+  /** Ids of what lay in a whole package when it was asked for: later they may lie elsewhere. */
+  contents?: number[]
   /** Ids of the goods of each new package. */
   split?: number[][]
 }

@@ -1,6 +1,7 @@
 import { computed, reactive, shallowRef } from 'vue'
 import { type DictEntry, type DictName, getDictBizByNameApi } from '@/api/dictBiz'
 import type { Id } from '@/api/wrapper'
+import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 
 /** What the server calls its codes, in the member's language. Until the names have come, every name is empty. */
@@ -11,9 +12,10 @@ export function useNames(dictionary: DictName) {
   )
   return reactive({
     list,
-    nameOf: (code: Id | undefined) => list.value.find(entry => entry.code === String(code))?.name ?? '',
+    nameOf: (code: Id | undefined) =>
+      list.value.find(entry => String(entry.code) === String(code))?.name ?? '',
     async load() {
-      entries.value = (await getDictBizByNameApi({ name: dictionary })).data ?? []
+      entries.value = listOf((await getDictBizByNameApi({ name: dictionary })).data)
     },
   })
 }

@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test'
+import { moveOn } from '../service/progress/steps'
+import { expect, test } from './app'
+
+const MEI = 0
+const LIST = '/dedidi/pages/order/orderList'
+const SERVICES = '/dedidi/pages/services/index'
+
+const top = (page: Page) => page.locator('.page:not([inert])')
+const tab = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true })
+const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name, exact: true })
+const card = (page: Page, name: string) => top(page).locator('.order-card').filter({ hasText: name })
+
+/** Pays from the balance at the cashier, and goes on to where the payment leads. */
+async function pay(page: Page) {
+  await expect(page).toHaveURL(/\/member\/pay\/handle\/handle/)
+  await top(page).getByText('Balance', { exact: true }).tap()
+  await button(page, 'Payment').tap()
+  await page.getByPlaceholder('Enter payment password').fill('246810')
+  await page.getByRole('button', { name: 'Payment confirmed' }).tap()
+  await expect(page).toHaveURL(/\/member\/pay\/success/)
+}
+
+test('an unpaid order is paid, bought, and read in detail when it lies in the warehouse', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, `${LIST}?id=8`)
+  await card(page, '曲げわっぱ').getByRole('button', { name: 'Order payment' }).tap()
+  const sheet = top(page).locator('.pay-order')
+  await expect(sheet).toContainText('密閉型ヘッドホン') // both were ordered together
+  await sheet.getByRole('button', { name: 'Confirmed' }).tap()
+  await pay(page)
+
+  await button(page, 'View Order').tap()
+  await tab(page, 'Paid').tap()
+  await expect(card(page, '曲げわっぱ')).toContainText('Paid')
+  const { payment } = app.state.orders.find(({ product }) => product.name.includes('曲げわっぱ'))!
+  for (const step of ['buy', 'receive', 'weigh']) moveOn(app.state, { sn: payment, step })
+  await tab(page, 'Warehoused').tap()
+  await expect(card(page, '曲げわっぱ')).toContainText('kg')
+  await card(page, '曲げわっぱ').getByText('曲げわっぱ').tap()
+  await expect(top(page).locator('.status-logs li').first()).toContainText('warehouse')
+})
+
+test('what is paid together is cancelled together; a refusal leaves the sheet open', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, `${LIST}?id=8`)
+  await card(page, '曲げわっぱ').getByRole('button', { name: 'Cancel order' }).tap()
+  const confirm = top(page).locator('.pay-order').getByRole('button', { name: 'Confirmed' })
+  app.fail({ path: '/app/order/cancelOrder' })
+  await confirm.tap()
+  await expect(page.getByText('Out of order')).toBeVisible()
+  await confirm.tap()
+  await expect(page.getByText('Cancellation Successful')).toBeVisible()
+  await expect(card(page, '曲げわっぱ')).toHaveCount(0)
+  await expect(card(page, '密閉型ヘッドホン')).toHaveCount(0)
+  await tab(page, 'Closed').tap()
+  await expect(card(page, '密閉型ヘッドホン')).toContainText('Cancelled')
+})
+
+test('an order that is under way is urged, then its money asked for', async ({ app, page }) => {
+  await app.openAs(MEI, `${LIST}?id=10,13,14,15,16`)
+  await card(page, 'ランニングシューズ').getByText('ランニングシューズ').tap()
+  await button(page, 'Urge Shipment').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(button(page, 'Urge Shipment')).toHaveCount(0)
+  await button(page, 'Request a Refund').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(button(page, 'Request a Refund')).toHaveCount(0)
+  expect(app.state.orders.find(({ product }) => product.name.includes('ランニングシューズ'))).toMatchObject({
+    asked: 2,
+    refundStatus: 2,
+  })
+})
+
+test('photos of one item are ordered, paid, taken and seen; others are cancelled', async ({ app, page }) => {
+  await app.openAs(MEI, `${LIST}?id=17`)
+  await card(page, '御朱印帳').getByRole('button', { name: 'Request Photos' }).tap()
+  await button(page, /^Total/).tap()
+  await expect(page.getByText('Please select a service')).toBeVisible()
+  await button(page, 'Photos of the unpacked item').tap()
+  await top(page).locator('.served-goods').getByText('御朱印帳').tap()
+  await top(page).locator('.served-goods').getByRole('button', { name: 'Confirmed' }).tap()
+  await button(page, /^Total:500/).tap()
+  await pay(page)
+  moveOn(app.state)
+  const order = app.state.orders.find(({ product }) => product.name.includes('御朱印帳'))!
+  expect(order.photos).not.toHaveLength(0)
+
+  await page.goto(page.url().replace(/#.*/, `#${LIST}?id=10,13,14,15,16`))
+  const shoes = card(page, 'ランニングシューズ')
+  await shoes.getByRole('button', { name: 'Cancel Service' }).tap()
+  await top(page).locator('.cancel-services').getByRole('checkbox').tap()
+  await button(page, 'Confirm cancellation').tap()
+  await expect(page.getByText('Cancellation Successful')).toBeVisible()
+  await expect(top(page).locator('.cancel-services')).toBeHidden()
+  await shoes.getByRole('button', { name: 'Cancel Service' }).tap()
+  await expect(shoes.getByRole('button', { name: 'Cancel Service' })).toHaveCount(0)
+})
+
+test('a parcel is split into two, another is thrown away', async ({ app, page }) => {
+  const parcel = (name: string) => top(page).locator('.service-card').filter({ hasText: name })
+  const pack = async (index: number, ...names: string[]) => {
+    await top(page).locator('.split-add').nth(index).tap()
+    const goods = top(page).locator('.served-goods')
+    for (const name of names) await goods.getByText(name).tap()
+    await goods.getByRole('button', { name: 'Confirmed' }).tap()
+    await expect(goods).toBeHidden()
+  }
+  await app.openAs(MEI, SERVICES)
+  await parcel('御朱印帳').getByRole('button', { name: 'Apply for service' }).tap()
+  await top(page).getByText('Split').tap()
+  await pack(0, '御朱印帳', 'レターセット')
+  await button(page, 'Submit the request').tap()
+  await expect(page.getByText('Goods not assigned yet: 1')).toBeVisible()
+  await button(page, 'Add a package').tap()
+  await pack(1, '木版画')
+  await button(page, 'Submit the request').tap()
+  await pay(page)
+
+  await page.goto(page.url().replace(/#.*/, `#${SERVICES}`))
+  await expect(parcel('御朱印帳')).toHaveCount(0)
+  await parcel('化粧水').getByRole('button', { name: 'Apply for service' }).tap()
+  await top(page).getByText('Discard').tap()
+  await button(page, 'Submit the request').tap()
+  await pay(page)
+
+  await page.goto(page.url().replace(/#.*/, `#${SERVICES}`))
+  await tab(page, 'In progress').tap()
+  await expect(parcel('御朱印帳')).toContainText('Split service')
+  await expect(parcel('化粧水')).toContainText('Discard service')
+  moveOn(app.state)
+  await tab(page, 'History').tap()
+  await parcel('化粧水').getByRole('button', { name: 'View details' }).tap()
+  await expect(top(page)).toContainText('Service completed')
+
+  await page.goto(page.url().replace(/#.*/, `#${LIST}?id=17`))
+  await expect(card(page, '木版画')).not.toContainText('御朱印帳')
+  await expect(card(page, '御朱印帳')).toContainText('レターセット')
+  await expect(card(page, '化粧水')).toHaveCount(0)
+})
