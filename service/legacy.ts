@@ -3,6 +3,7 @@ import { signIn } from './members/accounts'
 import { guest } from './members/auth'
 import { type Caller, callerOf, Refusal, sentWith, unknownCall } from './frame'
 import { memberRecordOf } from './members/record'
+import { olderNotices } from './messages/older'
 import type { State } from './state'
 import { wordsIn } from './texts'
 
@@ -14,6 +15,7 @@ const commands = (state: State): Record<string, Command> => ({
     const account = guest(state, 'LINE', openId, name, photoUrl)
     return { key: signIn(account), memberInfo: memberRecordOf(state, account, language) }
   },
+  ...olderNotices,
   // Reports: their answer isn't read, and the local service draws no statistics.
   AddVistitRecord() {},
   SaveSource() {},

@@ -116,8 +116,12 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/services/service-detail', '服务详情', {
     component: () => import('@/features/services/ServiceDetailPage.vue'),
   }),
-  own('/dedidi/pages/rule_tab', '晒单活动'),
-  own('/dedidi/pages/rule_list', '使用说明'),
+  own('/dedidi/pages/rule_tab', '晒单活动', {
+    component: () => import('@/features/help/ReviewEventPage.vue'),
+  }),
+  own('/dedidi/pages/rule_list', '使用说明', {
+    component: () => import('@/features/help/HelpIndexPage.vue'),
+  }),
   own('/dedidi/pages/community/index', '社区'),
   own('/dedidi/pages/community/watch-list', '关注'),
   own('/dedidi/pages/community/watch-comment', ''),
@@ -150,8 +154,12 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/order/mine-wrap', '我的包裹'),
   titled('/dedidi/pages/order/package-detail/package-detail', '包裹详情'),
   own('/dedidi/pages/order/pic-look/pic-look', '检品拍照'),
-  own('/dedidi/pages/note/note', '公告'),
-  own('/dedidi/pages/note/detail', '公告详情'),
+  own('/dedidi/pages/note/note', '公告', {
+    component: () => import('@/features/messages/NoticeListPage.vue'),
+  }),
+  own('/dedidi/pages/note/detail', '公告详情', {
+    component: () => import('@/features/messages/NoticePage.vue'),
+  }),
   own('/dedidi/pages/supplementaryPayment/supplementaryPayment', '万能补款'),
   own('/dedidi/pages/goods-subscribe/index', '商品订阅'),
   own('/dedidi/pages/goods-subscribe/subscribe-setting', '订阅配置'),
@@ -201,9 +209,15 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/account/PhoneBindingPage.vue'),
   }),
   own('/dedidi/member/redeem-code/index', '兑换码'),
-  own('/dedidi/member/message-center/index', '消息中心'),
-  own('/dedidi/member/message-center/message-list', '消息列表'),
-  own('/dedidi/member/message-center/detail', '消息详情'),
+  own('/dedidi/member/message-center/index', '消息中心', {
+    component: () => import('@/features/messages/MessageCentrePage.vue'),
+  }),
+  own('/dedidi/member/message-center/message-list', '消息列表', {
+    component: () => import('@/features/messages/MessageListPage.vue'),
+  }),
+  own('/dedidi/member/message-center/detail', '消息详情', {
+    component: () => import('@/features/messages/MessagePage.vue'),
+  }),
   own('/dedidi/member/wallet/index', '我的余额'),
   own('/dedidi/member/wallet/rule', '余额规则'),
   own('/dedidi/member/wallet/record', '我的记录'),
@@ -243,7 +257,7 @@ export const routes: PageRoute[] = [
   own('/member/pay/failed', '下单失败'),
 
   own('/member/home/logi_detail', '查看物流'),
-  own('/member/home/yueding', ''),
+  own('/member/home/yueding', '', { component: () => import('@/features/help/AgreementPage.vue') }),
   own('/member/home/currency', '地区和语言', {
     component: () => import('@/features/account/AreaPage.vue'),
   }),
@@ -254,7 +268,9 @@ export const routes: PageRoute[] = [
   own('/member/home/personal', '个人资料', { component: () => import('@/features/account/ProfilePage.vue') }),
   titled('/member/home/kefu', '客服', { component: () => import('@/features/help/ChatPage.vue') }),
 
-  own('/member/notice/list', '消息中心'),
+  own('/member/notice/list', '消息中心', {
+    component: () => import('@/features/messages/OlderNoticesPage.vue'),
+  }),
 
   own('/member/pages/upgrade/upgrade', '', {
     ...inner,

@@ -144,6 +144,8 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
   ['GET Purchasing/QueryPhotoProductList', 'oid=', toldUnchecked, () => orders.getQueryPhotoProductListApi({})],
   ['GET Purchasing/ExecPhotoProduct', 'opids=', alwaysTold, () => orders.ExecPhotoProductApi({})],
 
+  ['GET ?t=GetNoticeList', `cid=0&${page}`, silent, () => notices.getNoticeListApi({})],
+  ['GET ?t=SetNoticeRead', 'cid=3', silent, () => notices.setNoticeReadApi({ cid: 3 })],
   ['GET Purchasing/GetRuleContent', 'ids=', told, () => notices.GetRuleContentApi({})],
   ['GET Purchasing/GetNoticeTypeList', '', told, () => notices.getMessageList()],
   ['GET Purchasing/GetNoticeList', `${page}&type=0`, told, () => notices.getMessageListByType({})],

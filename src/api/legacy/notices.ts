@@ -11,6 +11,25 @@ export interface RuleContents extends LegacyReply {
   list: { Name: string; Conts: string }[]
 }
 
+/** A notice of one category; 0 in `HadRead` is unread. */
+export interface CategoryNotice {
+  ID: number
+  Name: string
+  Summary: string
+  AddTime: string
+  HadRead: number
+}
+
+export interface CategoryNotices extends LegacyReply {
+  list: CategoryNotice[]
+  /** The last page. */
+  endpage: number
+  /** Of the category. */
+  Name: string
+  /** Unread ones. */
+  NoReadyCount: number
+}
+
 export interface Bulletins extends LegacyReply {
   datas: { Name: string }[]
   endpage: number
@@ -21,6 +40,17 @@ export const GetRuleContentApi = get(
   'Purchasing/GetRuleContent',
   record({ ids: '' }),
   checked(orToast<RuleContents>),
+)
+export const getNoticeListApi = get(
+  '?t=GetNoticeList',
+  record({ cid: 0, curr: 1, limit: 10 }),
+  checked(orSilence<CategoryNotices>),
+)
+/** Marks all notices of a category. */
+export const setNoticeReadApi = get(
+  '?t=SetNoticeRead',
+  record({ cid: 0 }),
+  checked(orSilence<Pick<CategoryNotices, 'NoReadyCount'> & LegacyReply>),
 )
 export const getNoteListApi = get(
   'Purchasing/QueryPurchaseBulletinList',

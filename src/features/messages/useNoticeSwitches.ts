@@ -1,0 +1,36 @@
+import { reactive, ref } from 'vue'
+import { updateMemberApi } from '@/api/member'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting, whileWaiting } from '@/common/waiting'
+import { onLoad, useTimers } from '@/container/hooks'
+import { refreshMember } from '@/shared/member/session'
+
+/** Of which kinds of messages the member wants to be told: the fields of his record. */
+export function useNoticeSwitches() {
+  const isOpen = ref(false)
+  const switches = reactive({
+    noticeEmailEnabled: 1,
+    noticeSystemEnabled: 1,
+    noticeLogisticsEnabled: 1,
+    noticeOrderEnabled: 1,
+  })
+  const { after } = useTimers()
+
+  async function read() {
+    const member = await refreshMember()
+    if (!member) return
+    for (const name of Object.keys(switches) as (keyof typeof switches)[])
+      switches[name] = Number(member[name]) === 1 ? 1 : 0
+  }
+  onLoad(() => whileWaiting(read))
+
+  return {
+    isOpen,
+    switches,
+    save: waiting(async () => {
+      const { message } = await updateMemberApi({ ...switches })
+      $toastUtils.tips(message)
+      after(1500, () => read().finally(() => (isOpen.value = false)))
+    }),
+  }
+}
