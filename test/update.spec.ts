@@ -1,12 +1,15 @@
+import type { Page } from '@playwright/test'
 import { expect, test } from './app'
 
 const home = /#\/dedidi\/pages\/dindex$/
+
+const showAgain = (page: Page) => page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
 
 test('a newer version is offered on the return to the app, and can be put off', async ({ app, page }) => {
   await app.open('/member/user/forget')
   const comeBack = async () => {
     const check = page.waitForResponse(/getVersion/)
-    await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+    await showAgain(page)
     await (await check).finished()
   }
   await comeBack()
@@ -30,4 +33,18 @@ test('a newer version is offered on the return to the app, and can be put off', 
   await offer.getByRole('button').click()
   await expect(page).toHaveURL(home)
   await expect(offer).toBeHidden()
+})
+
+test('who comes back from the camera finds his page, whatever there is to update', async ({ app, page }) => {
+  await app.openAs(0, '/member/home/personal')
+  await page.getByRole('button', { name: 'Change the picture' }).tap()
+  Object.assign(app.state.version, { isOpenDomestic: 1, domesticVersion: '4.3' })
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText('Take a photo').tap()
+  const photo = { name: 'image', mimeType: 'image/jpeg', buffer: Buffer.from('photo') }
+  await showAgain(page)
+  await (await chooser).setFiles(photo)
+  await expect(page.locator('.profile-avatar img')).toHaveAttribute('src', /^\/uploads\//)
+  await showAgain(page)
+  await expect(page.getByRole('dialog', { name: 'Update now' })).toBeVisible()
 })

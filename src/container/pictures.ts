@@ -1,3 +1,5 @@
+import { beginErrand } from './system'
+
 /** Kinds of pictures that the app takes. A phone that stores its photos in another one converts them for it. */
 const accepted = 'image/png,image/jpeg,image/gif'
 
@@ -8,8 +10,10 @@ export function pickPictures(source: 'camera' | 'album', isMultiple = false): Pr
   input.accept = accepted
   input.multiple = isMultiple && source === 'album'
   if (source === 'camera') input.setAttribute('capture', 'environment')
+  const endErrand = beginErrand()
   return new Promise(resolve => {
     const answer = () => {
+      endErrand()
       input.remove()
       resolve([...(input.files ?? [])])
     }

@@ -36,10 +36,22 @@ export const system = {
   },
 }
 
-/** Runs now, and at each return to the app. */
+let isOnErrand = false
+
+/** The app sends the person to the phone's camera, say: his return is no new visit. Answers how to end the errand. */
+export function beginErrand() {
+  isOnErrand = true
+  return () => (isOnErrand = false)
+}
+
+/** Runs now, and whenever the person comes back to the app by himself. */
 export function onForeground(hook: () => unknown) {
   hook()
-  document.addEventListener('visibilitychange', () => document.hidden || hook())
+  document.addEventListener('visibilitychange', () => {
+    if (document.hidden) return
+    if (isOnErrand) isOnErrand = false
+    else hook()
+  })
 }
 
 /** What the app was started with, by a notification for instance; empty when the person opened it. */

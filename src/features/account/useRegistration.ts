@@ -1,4 +1,4 @@
-import { computed, reactive } from 'vue'
+import { computed, reactive, ref } from 'vue'
 import { checkCaptchaCodeApi, sendCaptchaApi } from '@/api/auth'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
@@ -35,6 +35,9 @@ export function useRegistration() {
     VerifyCode: '',
     isAgreed: false,
   })
+
+  /** An attempt was refused for the missing tick. */
+  const notAgree = ref(false)
 
   const proven = computed<Proven>(() =>
     form.way === 'phone'
@@ -83,8 +86,10 @@ export function useRegistration() {
       Object.assign(form, { AccountName: '', VerifyCode: '' })
       codeRequest.reset()
     },
+    notAgree,
     submit() {
       const fault = faultOf(form)
+      notAgree.value = fault === i18n.qingxty
       return fault ? $toastUtils.tips(fault) : send()
     },
   }
