@@ -166,9 +166,13 @@ const thumbnails = new Map<string, Promise<Buffer>>()
 function thumbnailOf(picture: string) {
   const make = async () => {
     const [address, art] = /data:image\/webp;base64,([^"]+)/.exec(picture) as unknown as [string, string]
-    const readable = await sharp(Buffer.from(art, 'base64')).png().toBuffer()
+    const readable = await sharp(Buffer.from(art, 'base64'))
+      .resize(300)
+      .png({ compressionLevel: 1 })
+      .toBuffer()
     const whole = picture.replace(address, `data:image/png;base64,${readable.toString('base64')}`)
-    return sharp(Buffer.from(whole)).resize({ width: 360 }).webp({ quality: 90 }).toBuffer()
+    // Drawn in its size at once: at 72 it would be 800 wide.
+    return sharp(Buffer.from(whole), { density: 32.4 }).webp({ quality: 90, effort: 1 }).toBuffer()
   }
   const made = thumbnails.get(picture) ?? make()
   thumbnails.set(picture, made)
