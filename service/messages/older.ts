@@ -2,6 +2,7 @@ import type { CategoryNotices, RuleContents } from '../../src/api/legacy/notices
 import type { Caller } from '../frame'
 import { listPage } from '../pages'
 import { articleIn } from '../system/articles'
+import { wordsIn } from '../texts'
 import { noticesIn } from './notices'
 
 type Fields<Reply> = Omit<Reply, 'code' | 'msg' | 'key'>
@@ -23,7 +24,7 @@ export const olderNotices = {
         HadRead: account.notices[id] ? 1 : 0,
       })),
       endpage: totalPage,
-      Name: '',
+      Name: wordsIn(language, ['Notices', '公告', 'お知らせ']),
       NoReadyCount: notices.filter(({ id }) => !account.notices[id]).length,
     }
   },
