@@ -25,6 +25,7 @@ import { coupon } from './coupons/coupon'
 import { order } from './orders/order'
 import { cardPages } from './payments/cardPage'
 import { pay } from './payments/pay'
+import { wallet } from './payments/wallet'
 import { pictures } from './pictures'
 import { point } from './members/point'
 import { product } from './goods/product'
@@ -66,6 +67,7 @@ export function makeService(state: State) {
     site,
     system(state),
     translation(state),
+    wallet(state),
   ]
   return new Hono<{ Bindings: HttpBindings }>()
     .use((_, next) => {

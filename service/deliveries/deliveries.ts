@@ -1,10 +1,11 @@
-import { type DeliveryStatus, ReviewPayStatus } from '../../src/api/codes'
+import { DeliveryStatus, ReviewPayStatus } from '../../src/api/codes'
 import type { MemberAddress } from '../../src/api/address'
 import type { DeclarationItem } from '../../src/api/delivery'
 import { couponsFor } from '../coupons/coupons'
 import { shippingCuts } from '../coupons/shipping'
 import { sum } from '../numbers'
-import { isPaid } from '../payments/payments'
+import { isPaid, paymentOf } from '../payments/payments'
+import { move } from '../progress/move'
 import type { Moving } from '../progress/thing'
 import type { State } from '../state'
 
@@ -57,3 +58,14 @@ export function reviewPayStatusOf(state: State, { review }: Delivery): ReviewPay
 
 export const deliveryWith = (state: State, parcel: string, status: DeliveryStatus) =>
   state.deliveries.find(delivery => delivery.status === status && delivery.packages.includes(parcel))
+
+/** Cancels the delivery that would take this package along. */
+export function closeUnpaid(state: State, parcel: string) {
+  const unpaid = deliveryWith(state, parcel, DeliveryStatus.unpaid)
+  if (unpaid) cancelDelivery(state, unpaid)
+}
+
+export function cancelDelivery(state: State, delivery: Delivery) {
+  paymentOf(state, delivery.sn).status = 'void'
+  move(state, delivery, DeliveryStatus.cancelled)
+}

@@ -20,13 +20,12 @@ import { type Caller, type Family, Refusal } from '../frame'
 import { moneyOf } from '../money'
 import { sum } from '../numbers'
 import { listPage } from '../pages'
-import { paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
 import { momentOf } from '../time'
-import { type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from './deliveries'
+import { cancelDelivery, type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from './deliveries'
 import { areaOf, estimates, linesFor, shippingFees } from './lines'
 import { addressOf, chargedWeight, merge, packagesToMerge } from './merge'
 import { deliveryDetailOf, deliveryOrderOf, payInfoOf } from './records'
@@ -185,8 +184,7 @@ export function delivery(state: State): Family {
     'POST /app/delivery/cancelDelivery/:id'({ id }: { id: string }, caller) {
       const delivery = byId(id, caller)
       if (delivery.status !== DeliveryStatus.unpaid) throw tooLate
-      paymentOf(state, delivery.sn).status = 'void'
-      move(state, delivery, DeliveryStatus.cancelled)
+      cancelDelivery(state, delivery)
     },
 
     'POST /app/delivery/hidden/:id'({ id }: { id: string }, caller) {

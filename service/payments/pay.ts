@@ -86,8 +86,6 @@ export const pay = (state: State): Family => ({
   'GET /app/pay/method': ({ isBalance }: { isBalance?: string }) =>
     isBalance === 'true' ? state.payWays.filter(way => outside.includes(way)) : state.payWays,
 
-  'GET /app/member/smallPayConfig/get': (_, { account }) => account.smallPay,
-
   'POST /app/pay/combinedPayment'(request: PaymentRequest, { account, origin }): PaymentStarted {
     const { paymentSn, payType, payWay: way, twoPayWay: secondWay } = request
     const payment = state.payments.find(

@@ -7,14 +7,15 @@ import {
   WalletRecordType,
 } from '../../src/api/codes'
 import { priceOfBid } from '../bids/bids'
-import { type Delivery, deliveryWith, priceOfDelivery } from '../deliveries/deliveries'
+import { closeUnpaid, type Delivery, priceOfDelivery } from '../deliveries/deliveries'
 import { sum } from '../numbers'
 import { ordersInPackage, ordersOfPayment, payableOf } from '../orders/orders'
 import { move } from '../progress/move'
 import { priceOfServices } from '../services/serviceOrders'
 import type { State } from '../state'
 import { writeRecord } from './balance'
-import { type Payment, paymentOf } from './payments'
+import { bonusFor } from './recharge'
+import type { Payment } from './payments'
 
 /** What can be paid for: how much is due now, what the money sets going, and what happens when it never comes. */
 interface Payable {
@@ -58,23 +59,21 @@ export const payables: Partial<Record<PayType, Payable>> = {
   },
   [PayType.recharge]: {
     due: (_, { topUp = 0 }) => topUp,
-    onPaid: (state, { owner, topUp = 0 }) => void writeRecord(state, owner, WalletRecordType.paidIn, topUp),
+    onPaid(state, { owner, topUp = 0 }) {
+      writeRecord(state, owner, WalletRecordType.paidIn, topUp)
+      const bonus = bonusFor(topUp)
+      if (bonus) writeRecord(state, owner, WalletRecordType.given, bonus)
+    },
   },
   [PayType.supplement]: {
     due: (state, payment) => deliveryOf(state, payment).review!.supplement!.yen,
   },
   [PayType.service]: {
     due: (state, payment) => priceOfServices(serviceOf(state, payment)),
-    /** What is split or thrown away can't go home as it is. */
+    /** A package that is to be split or thrown away doesn't leave. */
     onPaid(state, payment) {
       const { type, sources } = serviceOf(state, payment)
-      if (type === ServiceFeeType.photos) return
-      for (const { sn } of sources) {
-        const delivery = deliveryWith(state, sn, DeliveryStatus.unpaid)
-        if (!delivery) continue
-        paymentOf(state, delivery.sn).status = 'void'
-        move(state, delivery, DeliveryStatus.cancelled)
-      }
+      if (type !== ServiceFeeType.photos) for (const { sn } of sources) closeUnpaid(state, sn)
     },
   },
   [PayType.bid]: {

@@ -33,8 +33,14 @@ export function settled(
   payment.paid = { way, yen, fromBalance, serialNumber: `T${newNumber(state)}`, at }
 }
 
-/** What sample members must have paid in, long ago, to own this much today. */
+/** Lets a sample member own this much today, with records of every kind. */
 export function fillBalance(state: State, member: number, yen: number) {
-  const missing = yen - balanceOf(state, member).available
-  writeRecord(state, member, WalletRecordType.paidIn, missing, Date.now() - 90 * days)
+  const { paidIn, given, frozen, released } = WalletRecordType
+  const write = (type: WalletRecordType, amount: number, daysAgo: number) =>
+    writeRecord(state, member, type, amount, Date.now() - daysAgo * days)
+  write(given, 1000, 40)
+  write(frozen, -2000, 4)
+  write(released, 2000, 3)
+  write(paidIn, 10_000, 16)
+  write(paidIn, yen - balanceOf(state, member).available, 200)
 }
