@@ -106,7 +106,10 @@ test('only the red button deletes an account, and then for good', async ({ app, 
   await expect(page.getByText('Wrong account or password')).toBeVisible()
 })
 
-test('stored pictures go with their entries, and all else stays', async ({ app, page }) => {
+test('stored pictures go with their entries and all else stays, until the member logs out', async ({
+  app,
+  page,
+}) => {
   await app.openAs(0, '/dedidi/pages/dindex')
   const saved = () =>
     page.evaluate(() => Object.keys(localStorage).filter(key => key.startsWith('/pictures/')))
@@ -118,6 +121,11 @@ test('stored pictures go with their entries, and all else stays', async ({ app, 
   await expect(row).toContainText('0.00M')
   expect(await saved()).toEqual([])
   await expect(page.getByText('ID：610482')).toBeVisible()
+
+  await page.getByRole('button', { name: 'Logout' }).tap()
+  await page.locator('.van-dialog__confirm').tap()
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
+  expect(await page.evaluate(() => localStorage.getItem('membertoken') ?? '""')).toBe('""')
 })
 
 test('twenty taps on the version lead to the test server, and nobody there is signed in', async ({

@@ -1,5 +1,6 @@
 import type { ProfileUpdate } from '@/api/auth'
 import type { MemberRecord } from '@/api/member'
+import { listOf } from '@/common/reading'
 import type { ChosenTag } from '@/shared/member/settings'
 
 /** What a member tells about himself, as long as it stands on the page only. */
@@ -14,7 +15,7 @@ export function profileOf(member: Partial<MemberRecord>): Profile {
   const told = Object.entries(known).filter(([, value]) => value !== null && value !== undefined)
   return {
     ...Object.fromEntries(told),
-    interests: (member.interestTagVOList ?? []).filter(({ isSelected }) => isSelected),
+    interests: listOf(member.interestTagVOList).filter(({ isSelected }) => isSelected),
   }
 }
 

@@ -29,6 +29,7 @@ export function useRegistrationProfile() {
     if (!registerParams) return
     const { data } = await registerApi({ ...registerParams, updateMemberProfileDTO: updateOf(profile) })
     registerParams = undefined // A second tap while the coins show registers nobody.
+    if (!data?.token) return void pages.relaunch('/member/user/login')
     if (data.receivedPoints !== true) return Loginok(data.token)
     showEarned(data.pointAmount)
     setTimeout(() => Loginok(data.token), 1000)
