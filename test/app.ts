@@ -20,7 +20,7 @@ interface App {
 }
 
 /** A phone whose owner has agreed to the terms, chosen his area and language, and read the guides. */
-const settled = {
+export const settled = {
   'container.agreement': '1',
   CU_LANG: 'en',
   currency: 6,
