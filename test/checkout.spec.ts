@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test'
 import type { BidRequest } from '../src/api/dp'
 import { BidStatus, OrderStatus } from '../src/api/codes'
-import { newId } from '../service/numbers'
 import { balanceOf } from '../service/payments/balance'
 import type { Payment } from '../service/payments/payments'
 import type { State } from '../service/state'
@@ -19,15 +18,6 @@ const title = (page: Page, name: string) => top(page).getByRole('heading', { nam
 
 const lastPayment = ({ payments }: State): Payment => payments.at(-1)!
 const ordersOf = ({ orders }: State, { sn }: Payment) => orders.filter(({ payment }) => payment === sn)
-const giveCoupons = (state: State, ...definitions: number[]) =>
-  state.coupons.push(
-    ...definitions.map(definition => ({
-      id: newId(state),
-      owner: state.accounts[MEI]!.member.id,
-      definition,
-      isRead: true,
-    })),
-  )
 const spent = (state: State) => 50_000 - balanceOf(state, state.accounts[MEI]!.member.id).available
 
 /** The price of the teapot has changed since it was put into the cart; whoever has seen that goes on. */
@@ -53,7 +43,6 @@ async function payFromBalance(page: Page, ...passwords: string[]) {
 
 test('from the cart, with photos, a remark and two coupons, to the paid order', async ({ app, page }) => {
   const { state } = app
-  giveCoupons(state, 1, 3)
   await app.openAs(MEI, CART)
   await button(page, 'Submit order').tap()
   await acceptPrices(page)
