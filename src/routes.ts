@@ -202,7 +202,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/member/discount-coupon/index', '我的优惠券'),
   own('/dedidi/member/discount-coupon/history', '历史优惠券'),
   own('/dedidi/member/discount-coupon/receive', '领券中心'),
-  own('/dedidi/member/collect/index', '商品收藏'),
+  own('/dedidi/member/collect/index', '商品收藏', {
+    component: () => import('@/features/favourites/FavouritesPage.vue'),
+  }),
   own('/dedidi/member/collect/index2', '我的收藏'),
   own('/dedidi/member/center/index', '会员中心'),
   own('/dedidi/member/bindMobile/index', '绑定手机号', {

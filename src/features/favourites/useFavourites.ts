@@ -1,0 +1,79 @@
+import { computed, shallowRef } from 'vue'
+import {
+  batchCancelCollectionApi,
+  deleteBrowseHistoryApi,
+  type FavouritesQuery,
+  memberMerchantListApi,
+  memberProductBrowseListApi,
+  mmemberProductCollectListApi,
+} from '@/api/memberList'
+import { batchOf, type RecordPage } from '@/api/paged'
+import type { ApiResult } from '@/api/wrapper'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { usePaging } from '@/components/usePaging'
+import { changed, firstView, needsNewRows } from './view'
+
+const PAGE = 20
+
+/** What a member keeps and has looked at: one list for each tab. */
+export function useFavourites() {
+  const view = shallowRef(firstView)
+
+  const listOf = <Row>(fetch: (query: FavouritesQuery) => Promise<ApiResult<RecordPage<Row>>>) =>
+    usePaging(async page => {
+      const { isAsc, siteId } = view.value
+      const { data } = await fetch({ pageNum: page, pageSize: PAGE, isAsc, siteId })
+      return batchOf(data, page)
+    })
+  const lists = {
+    products: listOf(mmemberProductCollectListApi),
+    sellers: listOf(memberMerchantListApi),
+    footprints: listOf(memberProductBrowseListApi),
+  }
+  const list = computed(() => lists[view.value.tab])
+
+  /** The ids by which rows are deleted; footprints only go all together. */
+  const ids = computed(() => {
+    const { tab } = view.value
+    return tab === 'footprints' ? [] : lists[tab].items.map(({ id }) => id)
+  })
+  const isAllTicked = computed(
+    () => ids.value.length > 0 && ids.value.every(id => view.value.ticked.includes(id)),
+  )
+  const tick = (ticked: readonly number[]) => (view.value = { ...view.value, ticked })
+
+  function change(wish: Parameters<typeof changed>[1]) {
+    const isOther = needsNewRows(view.value, wish)
+    view.value = changed(view.value, wish)
+    return isOther ? list.value.restart() : undefined
+  }
+
+  const remove = waiting(async () => {
+    const { tab, ticked } = view.value
+    await batchCancelCollectionApi({ ids: [...ticked], type: tab === 'sellers' ? 2 : 1 })
+    $toastUtils.tips(i18n.v2.sellDetails10)
+    change({ isEditing: false })
+    await list.value.refresh()
+  })
+
+  return {
+    view,
+    lists,
+    hasRows: computed(() => list.value.items.length > 0),
+    isAllTicked,
+    change,
+    toggle(id: number) {
+      const { ticked } = view.value
+      tick(ticked.includes(id) ? ticked.filter(other => other !== id) : [...ticked, id])
+    },
+    toggleAll: () => tick(isAllTicked.value ? [] : ids.value),
+    removeTicked: () => (view.value.ticked.length ? remove() : $toastUtils.tips(i18n.v2.other18)),
+    clearHistory: waiting(async () => {
+      await deleteBrowseHistoryApi()
+      $toastUtils.tips(i18n.v2.other2)
+      await lists.footprints.refresh()
+    }),
+  }
+}
