@@ -16,7 +16,6 @@ interface Tile {
 }
 
 const inCategory = (id: number) => `/pages/shop/list?typeId=${id}&siteId=3`
-const atSite = (id: number) => `/pages/shop/list?siteId=${id}`
 export const openGood = ({ id, site, url }: Good) =>
   `/dedidi/pages/goods-detail/${site === 153 ? 'self' : 'index'}?id=${id}&siteId=${site}&isEsProduct=true&url=${encodeURIComponent(url)}`
 
@@ -64,10 +63,10 @@ const tiles: Tile[] = [
     mark: ['Out this month', '本月上市', '今月の新作'],
   },
   {
-    url: photo('violin', 'linen', 'wide'),
-    link2: atSite(3),
-    name: ['One of a kind', '孤品', '一点もの'],
-    mark: ['Second hand', '二手', '中古'],
+    url: photo('package', 'linen', 'wide'),
+    link2: '/dedidi/pages/services/index',
+    name: ['Services', '增值服务', 'サービス'],
+    mark: ['For your parcels', '拍照、分箱', '荷物の撮影・分割'],
   },
 ]
 

@@ -1,14 +1,12 @@
-import { OrderStatus, RefundStatus, ServiceSourceKind, UserOperation } from '@/api/codes'
+import { orderGroups, OrderStatus, RefundStatus, ServiceSourceKind, UserOperation } from '@/api/codes'
 import type { SaleOrder } from '@/api/order'
 import { i18n } from '@/common/i18n'
 
 export type OrderAction =
   'delete' | 'requestPhotos' | 'viewPhotos' | 'merge' | 'cancel' | 'pay' | 'buyAgain' | 'cancelServices'
 
-const isClosed = ({ orderStatus }: SaleOrder) =>
-  [OrderStatus.cancelled, OrderStatus.paymentExpired, OrderStatus.unavailable, OrderStatus.refunded].includes(
-    orderStatus as never,
-  )
+const closed: readonly number[] = [...orderGroups.closed, ...orderGroups.refunded]
+const isClosed = ({ orderStatus }: SaleOrder) => closed.includes(orderStatus)
 
 const canPay = ({ orderStatus, payStatus }: SaleOrder) =>
   orderStatus === OrderStatus.unpaid && payStatus === 0
@@ -79,8 +77,8 @@ export function refundText({ refundStatus, refundAmount }: SaleOrder): string {
 }
 
 /** Whose turn it is: the member pays, we buy and pack, then the goods lie ready. */
-export function turnOf({ orderStatus }: SaleOrder) {
-  if (orderStatus === OrderStatus.unpaid) return 'yours'
-  if (orderStatus === OrderStatus.warehoused) return 'done'
-  return [1, 2, 4, 12].includes(orderStatus) ? 'over' : undefined
+export function turnOf(order: SaleOrder) {
+  if (order.orderStatus === OrderStatus.unpaid) return 'yours'
+  if (order.orderStatus === OrderStatus.warehoused) return 'done'
+  return isClosed(order) ? 'over' : undefined
 }

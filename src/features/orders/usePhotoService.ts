@@ -26,7 +26,7 @@ export function usePhotoService(list: OrderList) {
     },
     submit: waiting(async (entries: ServiceRequestEntry[]) => {
       if (!entries.length) return $toastUtils.tips(i18n.v2.other11)
-      await orderServices(entries, i18n.v2.other2)
+      if (!(await orderServices(entries, i18n.v2.other2))) return
       isShow.value = false
       list.reloadOnReturn()
     }),

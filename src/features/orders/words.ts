@@ -1,6 +1,7 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
+  description: ['服务描述', '服務描述', 'Service Description', 'サービスの説明'],
   freeItemsFirst: [
     '请先取消下方订单商品',
     '請先取消下方的訂單商品',

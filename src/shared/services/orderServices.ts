@@ -1,11 +1,14 @@
 import { PayType } from '@/api/codes'
 import { type ServiceRequestEntry, serviceFeeAppendApi } from '@/api/serviceFee'
 import { $toastUtils } from '@/common/toastUtils'
+import { pages } from '@/container/pages'
 import { openCashier } from '@/shared/payment/openCashier'
 
-/** Orders services and leads to the cashier, where one way pays for all of them. */
+/** Orders services and leads to the cashier, where one way pays for all of them. Answers whether it went on there. */
 export async function orderServices(detailReqList: ServiceRequestEntry[], told: string) {
+  const page = pages.top
   const { data } = await serviceFeeAppendApi({ detailReqList })
+  if (pages.top !== page) return false
   const { sn = '', totalPrice = 0, priceCurrencyShow = '', totalPriceShow = '' } = data ?? {}
   const priceShow = priceCurrencyShow + totalPriceShow
   const isOpen = openCashier(
@@ -13,4 +16,5 @@ export async function orderServices(detailReqList: ServiceRequestEntry[], told: 
     { canCombine: false },
   )
   if (isOpen) $toastUtils.success(told)
+  return isOpen
 }
