@@ -32,6 +32,7 @@ declare module 'vue' {
     ISolarChatSquareLikeLinear: typeof import('~icons/solar/chat-square-like-linear')['default']
     ISolarCheckCircleBold: typeof import('~icons/solar/check-circle-bold')['default']
     ISolarCheckCircleLinear: typeof import('~icons/solar/check-circle-linear')['default']
+    ISolarChecklistMinimalisticLinear: typeof import('~icons/solar/checklist-minimalistic-linear')['default']
     ISolarClockCircleLinear: typeof import('~icons/solar/clock-circle-linear')['default']
     ISolarCloseCircleBold: typeof import('~icons/solar/close-circle-bold')['default']
     ISolarCloseCircleLinear: typeof import('~icons/solar/close-circle-linear')['default']
