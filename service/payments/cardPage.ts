@@ -1,19 +1,36 @@
 import { Hono } from 'hono'
 import { Refusal } from '../frame'
 import type { State } from '../state'
-import { browserLanguage, webPage } from '../system/webPages'
+import { browserLanguage } from '../system/webPages'
 import { type Words, wordsIn } from '../texts'
-import { settle } from './pay'
+import { fromBalance, settle } from './pay'
 import { paymentOf } from './payments'
 
 const title: Words = ['Pay by card', '信用卡支付', 'カードでのお支払い']
 const payNow: Words = ['Pay', '支付', '支払う']
-const done: Words = [
-  'Paid. Thank you! You can close this page.',
-  '支付成功，感谢您的支持！您可以关闭此页面。',
-  'お支払いが完了しました。このページを閉じてください。',
+const trial: Words = [
+  'This is a trial: no card is needed, and none is charged.',
+  '此为演示页面，无需银行卡，也不会扣款。',
+  'これはデモです。カードは不要で、請求もありません。',
+]
+const done: Words = ['Paid. Thank you!', '支付成功，谢谢！', 'お支払いが完了しました']
+const goBack: Words = [
+  'Go back to see your order.',
+  '请返回查看您的订单。',
+  '前の画面に戻って注文をご確認ください。',
 ]
 const gone: Words = ['This page has ended', '该页面已失效', 'このページは終了しました']
+
+const page = (heading: string, content: string) => `<!doctype html>
+<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${heading}</title>
+<style>
+body { max-width: 360px; margin: 0 auto; padding: 48px 16px; color: #1f1f1f; text-align: center; font: 14px/20px system-ui, sans-serif }
+h1 { margin: 0; font-size: 16px; line-height: 24px }
+strong { display: block; margin: 16px 0 24px; font-size: 32px; line-height: 40px }
+button { width: 100%; height: 48px; border: 0; border-radius: 24px; color: #fff; background: #cf2e4a; font: 600 16px system-ui, sans-serif }
+p { color: #575757 }
+</style>
+<h1>${heading}</h1>${content}`
 
 /**
  * The page to which a card payment leads. Whoever turns back has paid nothing; the app learns of the outcome when it asks
@@ -24,19 +41,19 @@ export const cardPages = (state: State) =>
     const language = browserLanguage(context.req.header('accept-language'))
     const say = (words: Words) => wordsIn(language, words)
     const checkout = state.checkouts[context.req.param('key')]
-    if (!checkout) return context.html(webPage(say(title), `<p>${say(gone)}</p>`), 404)
-    if (context.req.method === 'GET')
-      return context.html(
-        webPage(
-          say(title),
-          `<p class="sum">JPY ${checkout.yen}</p><form method="post"><button>${say(payNow)}</button></form>`,
-        ),
-      )
+    if (!checkout) return context.html(page(say(gone), ''), 404)
+    const payment = paymentOf(state, checkout.payment)
+    const byCard = checkout.yen - fromBalance(state, payment, checkout)
+    const sum = `<strong>JPY ${byCard.toLocaleString('en')}</strong>`
+    if (context.req.method === 'GET') {
+      const button = `<form method="post"><button>${say(payNow)}</button></form>`
+      return context.html(page(say(title), `${sum}${button}<p>${say(trial)}</p>`))
+    }
     try {
-      settle(state, paymentOf(state, checkout.payment), checkout)
-      return context.html(webPage(say(title), `<p>${say(done)}</p>`))
+      settle(state, payment, checkout)
+      return context.html(page(say(done), `${sum}<p>${say(goBack)}</p>`))
     } catch (error) {
       if (!(error instanceof Refusal)) throw error
-      return context.html(webPage(say(title), `<p>${say(error.words)}</p>`), 409)
+      return context.html(page(say(error.words), `<p>${say(goBack)}</p>`), 409)
     }
   })

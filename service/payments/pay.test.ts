@@ -80,7 +80,7 @@ describe('the card page', () => {
   test('charges nothing before its button is pressed, and then both parts at once', async () => {
     const order = orderFor(60_000)
     const address = await byCard(order, 60_000, 'combination')
-    expect(await (await app.service.request(address)).text()).toContain('JPY 60000')
+    expect(await (await app.service.request(address)).text()).toContain('JPY 10,000')
     expect(available()).toBe(50_000)
 
     expect((await press(address)).status).toBe(200)

@@ -28,7 +28,7 @@ const unavailableWay: Words = [
 const lowBalance: Words = ['Your balance is too low', '余额不足', '残高が不足しています']
 
 /** The part that the balance pays. */
-const fromBalance = (state: State, { owner }: Payment, { way, yen }: Pick<Checkout, 'way' | 'yen'>) =>
+export const fromBalance = (state: State, { owner }: Payment, { way, yen }: Pick<Checkout, 'way' | 'yen'>) =>
   way === 'combination'
     ? Math.min(balanceOf(state, owner).available, yen)
     : way === 'balance' || way === 'small_amount_no_pwd'

@@ -11,8 +11,7 @@ export const browserLanguage = (accepted = ''): LanguageCode =>
 
 export const webPage = (title: string, content: string) =>
   `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
-<style>body{max-width:40em;margin:0 auto;padding:24px 16px;color:#1f1f1f;font:16px/1.6 system-ui,sans-serif}
-.sum{font-size:32px;font-weight:700}button{width:100%;min-height:48px;border:0;border-radius:24px;color:#fff;background:#1f1f1f;font:inherit}</style>
+<style>body{max-width:40em;margin:0 auto;padding:24px 16px;color:#1f1f1f;font:16px/1.6 system-ui,sans-serif}</style>
 <h1>${title}</h1>${content}`
 
 export const webPages = new Hono()
