@@ -1,0 +1,220 @@
+import { fileURLToPath } from 'node:url'
+import type { Page } from '@playwright/test'
+import { DeliveryStatus, OrderStatus } from '../src/api/codes'
+import { moveOn } from '../service/progress/steps'
+import type { State } from '../service/state'
+import { expect, test } from './app'
+
+const MEI = 0
+const CONSOLIDATION = '/dedidi/pages/order/consolidation/index'
+const picture = fileURLToPath(new URL('../public/static/images/dedidi/card1.png', import.meta.url))
+
+const top = (page: Page) => page.locator('.page:not([inert])')
+const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
+const option = (page: Page, name: string) => top(page).getByRole('checkbox', { name, exact: true })
+
+/** Numbers of packages that wait in the warehouse: one with three orders, one larger than heavy, one above 6 kg. */
+const stored = ({ packages }: State) => {
+  const [three, , heavy, large] = packages.filter(({ status }) => status === OrderStatus.warehoused)
+  return { three: three!.sn, heavy: heavy!.sn, large: large!.sn }
+}
+
+async function choosePackages(page: Page, ...numbers: string[]) {
+  for (const number of numbers) await option(page, number).tap()
+  await top(page).getByText('I Understand').tap()
+  await button(page, 'Chose Delivery').tap()
+}
+
+/** Goes on to the payment without any wishes. */
+async function chooseLine(page: Page, name: string) {
+  await option(page, name).tap()
+  await button(page, 'Next').tap()
+  await option(page, 'No reinforcement').tap()
+  await button(page, 'Next').tap()
+}
+
+async function payFromBalance(page: Page, confirm: string) {
+  await top(page).getByRole('radio', { name: 'Balance JPY' }).tap()
+  await button(page, confirm).tap()
+  await page.getByPlaceholder('Enter payment password').fill('246810')
+  await page.locator('.password-box .van-dialog__confirm').tap()
+  await expect(page).toHaveURL(/pay\/success/)
+}
+
+test('from the warehouse to the door', async ({ app, page }) => {
+  test.setTimeout(90_000)
+  const { three, large } = stored(app.state)
+  await app.openAs(MEI, CONSOLIDATION)
+  await choosePackages(page, three, large)
+  await button(page, 'Understood').tap() // together they weigh more than 6 kg
+
+  await option(page, 'Selvane-Air Express').tap()
+  await button(page, 'Next').tap()
+  await top(page).getByText('Self-Filled Declaration').tap()
+  await button(page, 'Next').tap()
+  await expect(page.getByText('Please Declare Product Information')).toBeVisible()
+  await button(page, 'Add Product Details').tap()
+  await top(page).getByPlaceholder('Select a category').tap()
+  await top(page).locator('.van-picker__confirm').tap()
+  await top(page).getByPlaceholder('Enter quantity').fill('3')
+  await top(page).getByPlaceholder('Enter unit price in JPY').fill('2000')
+  await top(page).locator('.van-popup .shipping-buttons').getByText('Confirm').tap()
+  await expect(top(page).locator('.declaration-box-item')).toContainText('3 Piece · 2000 JPY/Piece')
+  await button(page, 'Next').tap()
+  await expect(page.getByText('Please Choose Reinforcement Service')).toBeVisible()
+  await option(page, 'Reinforce the whole parcel').tap()
+  await option(page, 'Use a new box').tap()
+  await button(page, 'Next').tap()
+
+  await top(page).getByText('Select Coupon').first().tap()
+  await top(page).getByRole('checkbox', { name: '300 yen off shipping' }).tap()
+  await top(page).locator('.coupon-sheet').getByText('Confirm').tap()
+  await payFromBalance(page, 'Payment confirmed')
+
+  const delivery = app.state.deliveries.at(-1)!
+  expect(delivery).toMatchObject({
+    status: DeliveryStatus.toBePacked,
+    packages: [three, large],
+    lineId: 1,
+    declaration: [{ number: '3', price: '2000' }],
+    services: [{ serviceFeeId: 31 }, { serviceFeeId: 34 }, { serviceFeeId: 37 }],
+  })
+
+  const card = top(page).locator('.order-card').filter({ hasText: delivery.sn })
+  const openTab = (name: string) => top(page).getByRole('tab', { name, exact: true }).tap()
+  const act = (name: string) => card.getByRole('button', { name, exact: true }).tap()
+  await button(page, 'View Order').tap()
+  await openTab('Waiting to be shipped')
+  await expect(card).toContainText('To be packed')
+
+  for (const step of ['pack', 'heavier', 'ship'])
+    expect(moveOn(app.state, { sn: delivery.sn, step })).toHaveLength(1)
+  await openTab('Pending payment')
+  await act('Additional Payment')
+  await expect(top(page).getByText('JPY 1110')).toBeVisible()
+  await payFromBalance(page, 'Payment')
+  await button(page, 'View Order').tap()
+  await openTab('shipped')
+  await card.getByText(delivery.sn).tap()
+  await expect(top(page).getByText('Japan Post EMS')).toBeVisible()
+  await button(page, 'View Declaration').tap()
+  await expect(top(page).locator('.declaration-sheet')).toContainText('2000 JPY/Piece')
+  await page.goBack()
+  await expect(top(page).locator('.declaration-sheet')).toBeHidden()
+  await button(page, '←').tap()
+
+  await act('Go to the list')
+  const choose = async (field: string, name: string) => {
+    await top(page).getByPlaceholder(field).tap()
+    await page.getByRole('button', { name, exact: true }).tap()
+  }
+  await choose('Please select the share type', 'Photo & Text Sharing')
+  await choose('Please select the platform', 'Instagram')
+  await top(page).getByPlaceholder('Please select the publish time').tap()
+  await top(page).locator('.van-picker__confirm').tap()
+  await top(page).getByPlaceholder('Please enter your link').fill('https://social.example/p/1')
+  const send = top(page).getByRole('button', { name: 'Submit Application' })
+  await expect(send).toBeDisabled()
+  await top(page).getByText('I have agreed').tap()
+  await send.tap()
+  await expect(page.getByText('Please fill in carefully')).toBeVisible() // without a picture
+  const chooser = page.waitForEvent('filechooser')
+  await button(page, 'Select image').tap()
+  await page.getByText('Choose from album').tap()
+  await (await chooser).setFiles(picture)
+  await send.tap()
+  await expect(page.getByText('Submitted successfully')).toBeVisible()
+
+  await expect(card.getByRole('button')).toHaveCount(2)
+  await act('Confirm receipt')
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await openTab('Completed')
+  await expect(card).toBeVisible()
+})
+
+test('only what is on the screen is sent, however often the member changes his mind', async ({
+  app,
+  page,
+}) => {
+  const { three } = stored(app.state)
+  await app.openAs(MEI, CONSOLIDATION)
+  await choosePackages(page, three)
+  await chooseLine(page, 'EMS')
+  const total = top(page).locator('.payment-step-bar .sv-price')
+  await expect(total).toBeVisible()
+
+  await button(page, 'Cancel Payment').tap()
+  await button(page, 'Next').tap()
+  await expect(page.getByText('Please Choose Reinforcement Service')).toBeVisible()
+  await button(page, 'Previous Step').tap()
+  await expect(option(page, 'EMS')).toBeChecked()
+  await option(page, 'Sea mail').tap()
+  await button(page, 'Next').tap()
+  await option(page, 'Reinforce the whole parcel').tap()
+  await button(page, 'Please select package: Reinforce single packages').tap()
+  await expect(option(page, 'Reinforce the whole parcel')).not.toBeChecked()
+  await option(page, three).tap()
+  await top(page).locator('.package-picker').getByText('Confirm').tap()
+  await button(page, 'Next').tap()
+
+  const price = await total.textContent()
+  app.fail({ path: '/app/delivery/calculateCouponDiscount' })
+  await top(page).getByText('Select Coupon').first().tap()
+  await top(page).getByRole('checkbox', { name: '300 yen off shipping' }).tap()
+  await top(page).locator('.coupon-sheet').getByText('Confirm').tap()
+  await expect(page.getByText('Out of order')).toBeVisible()
+  await expect(total).toHaveText(price!)
+  await payFromBalance(page, 'Payment confirmed')
+
+  const made = app.state.deliveries.filter(({ packages }) => packages.includes(three))
+  expect(made).toMatchObject([{ lineId: 3, services: [{ serviceFeeId: 33, packages: [three] }, {}, {}] }])
+  expect(app.state.coupons.filter(({ payment }) => payment === made[0]!.sn)).toEqual([])
+})
+
+test('a login that ends while paying leads to the sign-in, and nothing is paid', async ({ app, page }) => {
+  const { three } = stored(app.state)
+  await app.openAs(MEI, CONSOLIDATION)
+  await choosePackages(page, three)
+  await chooseLine(page, 'EMS')
+  app.fail({ path: '/app/delivery/recordCouponUsage', as: 'expired' })
+  await top(page).getByRole('radio', { name: 'Balance JPY' }).tap()
+  await button(page, 'Payment confirmed').tap()
+  await expect(page).toHaveURL(/member\/user\/login/)
+  expect(app.state.deliveries.at(-1)!.status).toBe(DeliveryStatus.unpaid)
+})
+
+test('where no line goes the server says why, and without packages there is no wizard', async ({
+  app,
+  page,
+}) => {
+  const { three } = stored(app.state)
+  app.state.accounts[MEI]!.addresses[0]!.country = 'Cyprus'
+  await app.openAs(MEI, CONSOLIDATION)
+  await choosePackages(page, three)
+  await expect(top(page).getByText('No way of shipping takes this parcel')).toBeVisible()
+  await button(page, 'Return').tap()
+  await expect(option(page, three)).toBeChecked()
+
+  await page.evaluate(() => localStorage.removeItem('mineWrapPro'))
+  await page.goForward()
+  await expect(page).toHaveURL(/consolidation\/index/)
+  await expect(option(page, three)).toBeChecked()
+})
+
+test('the calculator tells what each line costs, without its handling fee', async ({ app, page }) => {
+  await app.openAs(MEI, '/dedidi/pages/shipping_calculator')
+  await button(page, 'Calculate').tap()
+  await expect(page.getByText('Fill in a valid product weight')).toBeVisible()
+  await top(page).getByPlaceholder('Enter the weight of the parcel').fill('1.2')
+  await button(page, 'Calculate').tap()
+  const line = (name: string) => top(page).locator('tbody').filter({ hasText: name })
+  await expect(line('EMS')).toContainText('3600')
+  await expect(line('Air Express').locator('s')).toHaveText('2690')
+  await expect(line('Sea freight')).toContainText('Not yet activated')
+  await expect(top(page).getByText('Logistics handling fees are all 300JPY')).toBeVisible()
+
+  await top(page).getByPlaceholder('Nation And Region').tap()
+  await top(page).getByText('HK Hong Kong').tap()
+  await button(page, 'Calculate').tap()
+  await expect(line('EMS')).toContainText('2880')
+})
