@@ -199,6 +199,58 @@ function tellFrames(what: string, frames: number[]) {
   )
 }
 
+const WORDS = ['figure', 'camera', 'game', 'kimono', 'figure', 'watch', 'guitar']
+const PAGES = 25
+
+/** Types a word and taps "search"; answers how long it takes until goods are seen, less what the server took. */
+async function searchFor(page: Page, word: string) {
+  const box = page.getByRole('searchbox')
+  await box.fill(word)
+  await page.evaluate(() => {
+    const seen = new Promise<number>(resolve => {
+      document.addEventListener(
+        'submit',
+        ({ timeStamp }) => {
+          const observer = new MutationObserver(() => {
+            if (!document.querySelector('.product-card')) return
+            observer.disconnect()
+            requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)))
+          })
+          // The goods of the search before go at once.
+          setTimeout(() => observer.observe(document, { childList: true, subtree: true }))
+        },
+        { once: true, capture: true },
+      )
+    })
+    Object.assign(window, { seen })
+  })
+  await box.press('Enter')
+  const whole = await page.evaluate<number>('seen')
+  const server = await page.evaluate(() => {
+    const answers = performance
+      .getEntriesByType('resource')
+      .filter(({ name }) => name.endsWith('product/search'))
+    return answers.at(-1)!.duration
+  })
+  return whole - server
+}
+
+async function measureSearch(browser: Browser, site: string) {
+  const { page, close } = await openPage(browser, `${site}/#/pages/shop/list`)
+  const waits: number[] = []
+  for (const word of WORDS) {
+    waits.push(await searchFor(page, word))
+    await page.waitForTimeout(500)
+  }
+  console.log(`From "search" to the first goods, without the server: ${median(waits).toFixed(0)} ms`)
+
+  await searchFor(page, '')
+  const frames: number[] = []
+  for (let shown = 1; shown < PAGES; shown++) frames.push(...(await scrollOnePage(page)).frames)
+  tellFrames(`${PAGES} pages of results`, frames)
+  await close()
+}
+
 async function measureCart(browser: Browser, site: string, token: string) {
   const { page, close } = await openPage(browser, `${site}/`, { membertoken: token })
   const framesSince = await watchFrames(page)
@@ -249,6 +301,7 @@ const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || 
 await measureStart(browser, site)
 await measureSlowNetwork(browser, site)
 await measureGrid(browser, site)
+await measureSearch(browser, site)
 await measureCart(browser, site, token)
 await browser.close()
 server.closeAllConnections()

@@ -55,7 +55,7 @@ test('a good far down the list leads back to its place', async ({ app, page }) =
   const scroller = top(page).locator('.page-scroller')
   await expect(async () => {
     await scroller.evaluate(element => element.scrollTo(0, element.scrollHeight))
-    expect(await top(page).locator('.product-row').count()).toBeGreaterThan(80 / 3)
+    expect(await top(page).locator('.product-row').count()).toBeGreaterThan(Math.ceil(80 / 3))
   }).toPass()
   const row = top(page).locator('.product-row').nth(28)
   await row.scrollIntoViewIfNeeded()
