@@ -1,6 +1,7 @@
 import type { ProductCategory } from '@/api/product'
 import type { Id } from '@/api/wrapper'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 
 export interface Category {
@@ -19,9 +20,9 @@ export function categoriesOf(tree: ProductCategory[] | null | undefined): Catego
   })
   return [
     { ...all(0), parts: [all(0)] },
-    ...(tree ?? []).map(top => ({
+    ...listOf(tree).map(top => ({
       ...named(top),
-      parts: top.children?.length ? [all(top.id), ...top.children.map(named)] : [],
+      parts: top.children?.length ? [all(top.id), ...listOf(top.children).map(named)] : [],
     })),
   ]
 }

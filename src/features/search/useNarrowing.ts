@@ -1,9 +1,11 @@
-import { computed, proxyRefs, ref, shallowRef } from 'vue'
+import { computed, proxyRefs, ref } from 'vue'
 import { productDictBizApi, type SearchChoice } from '@/api/dictBiz'
 import type { Id } from '@/api/wrapper'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { filterFields, type FilterRow, noNarrowing, rowsOf, SALE_STATUS, tapped } from './filters'
+import { useSideData } from './useSideData'
 import { words } from './words'
 
 interface Choice {
@@ -13,7 +15,10 @@ interface Choice {
 
 /** How a search at a site is narrowed: a price range, and what the site itself offers. */
 export function useNarrowing(siteMark: () => string | undefined) {
-  const dictionary = shallowRef<SearchChoice[]>()
+  const { data: dictionary, load } = useSideData<SearchChoice[]>(
+    async () => listOf((await productDictBizApi({}, 'quiet')).data),
+    [],
+  )
   const narrowing = ref(noNarrowing())
 
   const choicesOf = (group: string): Choice[] =>
@@ -22,7 +27,7 @@ export function useNarrowing(siteMark: () => string | undefined) {
           { value: 1, name: words.onSale },
           { value: 2, name: words.alsoSold },
         ]
-      : (dictionary.value ?? [])
+      : dictionary.value
           .filter(({ keyName }) => keyName === group)
           .map(choice => ({ value: choice.keyValue, name: appConfig.showResult(choice, 'value') }))
 
@@ -39,10 +44,7 @@ export function useNarrowing(siteMark: () => string | undefined) {
     /** Whether anything is left out beside what is sold. */
     isUsed: computed(() => JSON.stringify(narrowing.value) !== JSON.stringify(noNarrowing())),
 
-    async load() {
-      dictionary.value ??= (await productDictBizApi({}, 'quiet')).data ?? []
-    },
-
+    load,
     reset: () => (narrowing.value = noNarrowing()),
     toQuery: () => filterFields(siteMark(), narrowing.value),
 

@@ -4,6 +4,7 @@ import type { SiteInfo } from '@/api/site'
 import { chatGptTranslateApi } from '@/api/system'
 import type { Id } from '@/api/wrapper'
 import { appConfig } from '@/request/config'
+import { listOf } from '@/common/reading'
 import { useKeyword } from '@/shared/search/useKeyword'
 import { useSearch } from '@/shared/search/useSearch'
 import { useSearchHistory } from '@/shared/search/searchHistory'
@@ -11,6 +12,7 @@ import { categoriesOf, findCategory } from './categories'
 import { type Order, startOrder } from './sorting'
 import { useNarrowing } from './useNarrowing'
 import { usePhoto } from './usePhoto'
+import { useSideData } from './useSideData'
 import { useSearchedSite } from './useSearchedSite'
 
 /** What a page's address may ask for. */
@@ -37,22 +39,21 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
   /** What was searched for before, and what others search for, cover the goods until there is a search. */
   const isSuggesting = ref(!firstWords && !typeId)
 
-  const hotWords = shallowRef<string[]>([])
-  async function loadHotWords() {
+  const hotWords = useSideData<string[]>(async () => {
     const { data } = await hotWordsApi({}, 'quiet')
-    hotWords.value = (data ?? []).map(word => appConfig.showResult(word, 'name'))
-  }
-
-  const categories = shallowRef(categoriesOf([]))
-  async function loadCategories() {
-    const { data } = await productCategoryTreeApi({}, 'quiet')
-    categories.value = categoriesOf(data)
-  }
+    return listOf(data).map(word => appConfig.showResult(word, 'name'))
+  }, [])
+  const categories = useSideData(
+    async () => categoriesOf((await productCategoryTreeApi({}, 'quiet')).data),
+    categoriesOf([]),
+  )
+  const loadSideData = () => Promise.all([site, narrowing, categories, hotWords].map(({ load }) => load()))
 
   const { goods, ...engine } = useSearch(
     keyword,
     async () => {
-      await site.loaded
+      void loadSideData()
+      await site.load()
       return {
         pageSize: 40,
         showSignMoney: 1,
@@ -75,22 +76,22 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
     return found
   }
 
-  void Promise.allSettled([loadHotWords(), loadCategories(), narrowing.load()])
-  if (!isSuggesting.value) void search()
+  if (isSuggesting.value) void loadSideData()
+  else void search()
 
   return proxyRefs({
     goods,
     keyword,
     history,
-    hotWords,
+    hotWords: hotWords.data,
     site,
     narrowing,
     photo,
-    categories,
+    categories: categories.data,
     categoryId,
     order,
     isSuggesting,
-    category: computed(() => findCategory(categories.value, categoryId.value)),
+    category: computed(() => findCategory(categories.data.value, categoryId.value)),
     hasAsked: computed(() => goods.state !== 'idle' || goods.chunks.length > 0),
 
     search,
@@ -122,7 +123,6 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
       order.value = { ...startOrder, price: order.value.price }
       photo.switchTo(false)
       narrowing.reset()
-      void narrowing.load()
       return engine.startOver()
     },
 

@@ -6,6 +6,7 @@ import {
 } from '@/api/product'
 import type { Batch } from '@/components/usePaging'
 import { OWN_CATALOGUE } from '@/common/constVars'
+import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import type { Product } from './productCards'
 
@@ -27,6 +28,6 @@ export async function findGoods(
           ...ofCatalogue,
         })
       : await getProductListApi(query)
-  const items = data?.list ?? []
+  const items = listOf<Product>(data?.list)
   return { items, hasMore: data?.hasNext ?? items.length >= pageSize }
 }

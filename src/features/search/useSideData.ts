@@ -1,0 +1,14 @@
+import { shallowRef } from 'vue'
+
+/** What a page can do without for a while. It is loaded once; after a failure the next call tries again. */
+export function useSideData<Data>(fetch: () => Promise<Data>, atFirst: Data) {
+  const data = shallowRef(atFirst)
+  let running: Promise<void> | undefined
+
+  const load = () =>
+    (running ??= fetch().then(
+      result => void (data.value = result),
+      () => void (running = undefined),
+    ))
+  return { data, load }
+}
