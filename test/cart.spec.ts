@@ -140,6 +140,6 @@ test('the cart over a product page leads back to it', async ({ app, page }) => {
   )
   await top(page).locator('.product-bar-way', { hasText: 'Cart' }).tap()
   await expect(line(page, '国産百花蜜')).toBeVisible()
-  await top(page).getByRole('button', { name: '←' }).tap()
+  await top(page).getByRole('button', { name: 'Back' }).tap()
   await expect(top(page).locator('.product-price')).toContainText('4980')
 })

@@ -70,7 +70,7 @@ test('a known password is changed, after the letters of the picture were misread
   await page.getByRole('button', { name: 'Submit' }).tap()
   await expect(page.getByText('The letters do not match the picture')).toBeVisible()
 
-  await page.getByRole('button', { name: '↻' }).tap()
+  await page.getByRole('button', { name: 'Another picture' }).tap()
   await expect.poll(() => Object.keys(app.state.letters)).toHaveLength(1)
   await expect(page.locator('.van-toast--loading')).toHaveCount(0)
   await page.getByPlaceholder('Enter the image').fill(letters())

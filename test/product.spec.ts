@@ -31,7 +31,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
   // Amazon: each choice narrows the next, and the price follows.
   await top(page).getByText('35mmフィルムカメラ').first().tap()
   await expect(top(page).locator('.product-price')).toContainText('32800')
-  await top(page).getByRole('button', { name: '文A' }).tap()
+  await top(page).getByRole('button', { name: 'Translate' }).tap()
   await expect(top(page).getByRole('heading', { level: 1 })).toHaveText('35 mm film camera with 50 mm lens')
   await top(page).getByRole('button', { name: 'Add to cart' }).tap()
   const sheet = top(page).locator('.variant-sheet')

@@ -2,6 +2,7 @@ import { allowMultipleToast, showLoadingToast, showToast, type ToastWrapperInsta
 import 'vant/es/toast/style'
 import { shallowReactive } from 'vue'
 import { pages } from './pages'
+import { enterSheet } from './sheetFocus'
 
 // The loading indicator and a message may stand side by side.
 allowMultipleToast()
@@ -94,12 +95,14 @@ function open<Asked, Answer>(
       isOpen: true,
       answer(answer) {
         pending.isOpen = false
+        leave()
         const at = sheets?.indexOf(dismiss) ?? -1
         if (at >= 0) sheets!.splice(at, 1)
         resolve(answer)
       },
     })
     list.push(pending)
+    const leave = enterSheet()
     sheets?.push(dismiss)
     page?.hooks.close.add(() => (pending.isOpen = false))
   })

@@ -10,6 +10,7 @@ import {
 } from 'vue'
 import { type Page, pages } from './pages'
 import type { Query } from './route'
+import { enterSheet } from './sheetFocus'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
 
@@ -81,11 +82,18 @@ export function useOpener<Handed, Reply = unknown>() {
 /** While `isOpen` answers true, the back key calls `close` instead of leaving the page. */
 export function useBackKey(isOpen: () => boolean, close: () => void) {
   const { sheets } = usePage()
+  let leave = () => {}
   const remove = () => {
     const at = sheets.indexOf(close)
-    if (at >= 0) sheets.splice(at, 1)
+    if (at < 0) return
+    sheets.splice(at, 1)
+    leave()
   }
-  watch(isOpen, open => (open ? sheets.push(close) : remove()), { immediate: true })
+  const add = () => {
+    sheets.push(close)
+    leave = enterSheet()
+  }
+  watch(isOpen, open => (open ? add() : remove()), { immediate: true })
   onScopeDispose(remove)
 }
 

@@ -1,0 +1,17 @@
+import { ownWords } from './ownWords'
+
+/** What buttons that show only an icon are called, for those who hear the screen. */
+export const iconWords = ownWords({
+  back: ['返回', '返回', 'Back', '戻る'],
+  toTop: ['回到顶部', '回到頂部', 'Back to top', 'ページの先頭へ'],
+  guide: [
+    '使用指南，点击关闭',
+    '使用指南，點擊關閉',
+    'Guide. Tap to close it',
+    '使い方ガイド。タップして閉じます',
+  ],
+  showPassword: ['显示密码', '顯示密碼', 'Show password', 'パスワードを表示'],
+  otherPicture: ['换一张图片', '換一張圖片', 'Another picture', '別の画像にする'],
+  like: ['收藏', '收藏', 'Favourite', 'お気に入り'],
+  translate: ['翻译', '翻譯', 'Translate', '翻訳'],
+})
