@@ -47,6 +47,18 @@ test('no tap ends without a word when a gateway answers in place of the server',
   await expect(page.getByText('The server did not answer')).toBeVisible()
 })
 
+test('pictures that a dead spot kept back come with the network', async ({ app, page }) => {
+  await page.route('**/*.{png,webp,jpg}', route => route.abort())
+  await page.route('**/pictures/**', route => route.abort())
+  await app.openAs(MEI, '/dedidi/pages/dindex')
+  const icon = top(page).locator('.tab-bar img').first()
+  await expect(icon).toHaveAttribute('data-lost')
+  await page.unrouteAll()
+  await top(page).getByRole('button', { name: 'My Page' }).tap()
+  await top(page).getByRole('button', { name: 'Home' }).tap()
+  await expect(icon).not.toHaveAttribute('data-lost')
+})
+
 test('what only accompanies a page fails without a word', async ({ app, page }) => {
   for (const path of ['/app/member/', '/app/site/getExtend', '/app/system/'])
     app.fail({ path, as: 'lost', times: 20 })

@@ -1,3 +1,5 @@
+import { fetchLostPictures } from './lostPictures'
+
 /** No reply came: no network, a refused connection, or too long a wait. */
 export class NoReply extends Error {
   override name = 'NoReply'
@@ -39,6 +41,7 @@ export async function send({ method, address, headers, body, milliseconds }: Req
     })
     status = response.status
     text = await response.text()
+    fetchLostPictures()
   } catch {
     throw new NoReply()
   }
