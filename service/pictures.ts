@@ -109,7 +109,7 @@ const letterWidth = (letter: string) =>
 function drawLogo(name: string, art?: string) {
   const width = Math.ceil([...name].reduce((sum, letter) => sum + letterWidth(letter) * 16, 0))
   const text = (x: number, y: number, length: number) =>
-    `<text x="${x}" y="${y}" font-size="${(16 * length) / width}" font-weight="700" fill="#575757" textLength="${length}" ${letters('en')}>${name}</text>`
+    `<text x="${x}" y="${y}" font-size="${(16 * length) / width}" font-weight="700" fill="#575757" textLength="${length}" lengthAdjust="spacingAndGlyphs" ${letters('en')}>${name}</text>`
   if (!art) return drawing(width, 20, text(0, 15.5, width))
   const length = Math.min(width * 0.85, 88)
   return drawing(

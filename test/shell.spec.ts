@@ -22,10 +22,10 @@ test('the tabs switch, a page opens over them, and the back button and a reload 
   }
 
   await page.evaluate(route => (location.hash = route), `${ORDERS}?name=%E8%8C%B6%26`)
-  await expect(page.getByRole('heading', { name: '我的订单' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'My Product Orders' })).toBeVisible()
   await page.reload()
   await expect(page).toHaveURL(/name=%E8%8C%B6%26$/)
-  await expect(page.getByRole('heading', { name: '我的订单' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'My Product Orders' })).toBeVisible()
 })
 
 test('an unknown address opens the home tab', async ({ app, page }) => {
@@ -46,7 +46,7 @@ test('the way back passes over the steps that were taken inside a web view', asy
     await next.tap()
     await expect(next).not.toHaveAttribute('href', before!)
   }
-  await page.getByRole('button', { name: '←' }).tap()
+  await page.getByRole('button', { name: 'Back' }).tap()
   await expect(page).toHaveURL(new RegExp(`#${HOME}$`))
 })
 
@@ -63,7 +63,8 @@ test('a page that the network keeps back can be asked for again', async ({ app, 
 
 test('two quick taps on the back arrow go back one page', async ({ app, page }) => {
   await app.open(HOME)
-  await openOver(page, [HOME, '/dedidi/pages/setting', ORDERS])
+  await openOver(page, [HOME, '/dedidi/pages/setting', '/dedidi/pages/rule?id=4506'])
+  await expect(page.locator('.article-text')).toBeVisible()
   const arrow = await page.locator('.page:not([inert]) .cu-custom-back').boundingBox()
   for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(arrow!.x + 9, arrow!.y + 9)
   await expect(page.locator('.page')).toHaveCount(2)

@@ -47,6 +47,17 @@ test('a change of language alone keeps the area, also when the list of areas fai
   expect(await stored(page, 'CU_LANG')).toBe('ja_JP')
 })
 
+test('the app comes back in the new language also for who leaves the page at once', async ({ app, page }) => {
+  await app.openAs(0, HOME)
+  await expect(page.getByRole('button', { name: 'Cameras', exact: true })).toBeVisible()
+  await openOver(page, [HOME, AREA])
+  await page.getByText('Japanese').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect.poll(() => stored(page, 'CU_LANG')).toBe('ja_JP')
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'カメラ', exact: true })).toBeVisible()
+})
+
 test('a member whose area the service has left chooses another one', async ({ app, page }) => {
   await app.openAs(0, AREA, { 'container.agreement': '1', CU_LANG: 'en', currency: 777 })
   await expect.poll(() => stored(page, 'currency')).toBe('')
@@ -81,6 +92,24 @@ test('a member signs in by phone number, after a wrong password', async ({ app, 
   await page.getByRole('button', { name: 'Login' }).tap()
   await expect(page).toHaveURL(/#\/dedidi\/pages\/wode1$/)
   expect(await stored(page, 'memberInfo')).toMatchObject({ nickName: 'Mei' })
+})
+
+test('who goes back during a slow sign-in stays where he went, signed in', async ({ app, page }) => {
+  await app.open(HOME)
+  await openOver(page, [
+    HOME,
+    '/dedidi/pages/goods-detail/index?id=50101&siteId=2&isEsProduct=true&url=x',
+    LOGIN,
+  ])
+  await page.getByText('Log in with email').tap()
+  await page.getByPlaceholder('Enter your email address').fill('mei@example.com ')
+  await page.getByPlaceholder('Please enter your password').fill('sakura88')
+  await agree(page)
+  app.fail({ path: '/app/auth/login', as: 'slow', seconds: 1 })
+  await page.getByPlaceholder('Please enter your password').press('Enter')
+  await page.goBack()
+  await expect(page.getByRole('button', { name: 'Buy now' })).toBeVisible()
+  await expect(page).toHaveURL(/goods-detail/)
 })
 
 test('a member without a phone number signs in by e-mail, and is led to bind one', async ({ app, page }) => {

@@ -154,14 +154,17 @@ export function giveLetters(state: State, purpose: string): PictureCaptcha {
   }
 }
 
-/** Every picture serves for one try. */
-export function spendLetters(state: State, key: string, purpose: string, typed: string) {
+/** Does what a picture with letters stands before. Misread letters are used up; right ones are when it is done. */
+export function spendLetters(state: State, key: string, purpose: string, typed: string, act: () => void) {
   const given = state.letters[key]
-  delete state.letters[key]
-  if (given?.purpose !== purpose || given.text !== typed.trim().toUpperCase())
+  if (given?.purpose !== purpose || given.text !== typed.trim().toUpperCase()) {
+    delete state.letters[key]
     throw new Refusal([
       'The letters do not match the picture',
       '图形验证码错误，请点击图片刷新',
       '画像の文字と一致しません。画像をタップして更新してください',
     ])
+  }
+  act()
+  delete state.letters[key]
 }

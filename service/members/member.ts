@@ -53,10 +53,11 @@ export const member = (state: State): Family => ({
 
   'POST /app/member/updatePassword'(form: PasswordChange, { account }) {
     refuseUnequal(form)
-    spendLetters(state, form.imageCaptchaKey, 'UPDATE_PASSWORD', form.imageCaptcha)
-    if (account.password !== form.oldPassword)
-      throw new Refusal(['The old password is wrong', '原密码错误', '現在のパスワードが正しくありません'])
-    account.password = form.newPassword
+    spendLetters(state, form.imageCaptchaKey, 'UPDATE_PASSWORD', form.imageCaptcha, () => {
+      if (account.password !== form.oldPassword)
+        throw new Refusal(['The old password is wrong', '原密码错误', '現在のパスワードが正しくありません'])
+      account.password = form.newPassword
+    })
   },
 
   'POST /app/member/sendEmailOrSMS'({

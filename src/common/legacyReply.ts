@@ -35,11 +35,11 @@ export function CheckLogin({ data }: LegacyResponse<Partial<LegacyReply>>): bool
   }
 }
 
-/** Keeps the token of a new login and opens the app at its home page. */
-export function Loginok(token: string, hasSpree = false) {
+/** Keeps the token of a new login and opens the app at its home page, unless the member has gone on from the given one. */
+export function Loginok(token: string, hasSpree = false, page = pages.top) {
   if (hasSpree) storage.write('spreetoken', 1)
   appConfig.membertoken = token
-  pages.relaunch('/dedidi/pages/dindex')
+  if (page === pages.top) pages.relaunch('/dedidi/pages/dindex')
 }
 
 /** Where a registration comes from, as the sign-in commands send it. */

@@ -7,23 +7,29 @@ export type Amount = number | string | DecimalJs
 const isReadable = (value: unknown) =>
   value !== '' && value !== null && Math.abs(Number(value)) <= Number.MAX_SAFE_INTEGER
 
+/** Blanks around a number are forgiven. */
+function read(value: Amount | null | undefined): DecimalJs {
+  const amount = typeof value === 'string' ? value.trim() : value
+  return new Decimal(isReadable(amount) ? amount! : NaN)
+}
+
 /**
  * Exact sums: `calculator(0.1).add(0.2).toFixed()` is "0.3". What isn't a number gives not-a-number, which travels
  * on through further sums.
  */
 export function calculator(start: Amount | undefined | null) {
-  const value = new Decimal(isReadable(start) ? start! : NaN)
-  const operand = (amount: Amount) => new Decimal(isReadable(amount) ? amount : NaN)
+  const value = read(start)
   return {
-    add: (amount: Amount) => value.add(operand(amount)),
-    subtract: (amount: Amount) => value.sub(operand(amount)),
-    multiply: (amount: Amount) => value.mul(operand(amount)),
-    divide: (amount: Amount) => value.div(operand(amount)),
+    add: (amount: Amount) => value.add(read(amount)),
+    subtract: (amount: Amount) => value.sub(read(amount)),
+    multiply: (amount: Amount) => value.mul(read(amount)),
+    divide: (amount: Amount) => value.div(read(amount)),
   }
 }
 
 /** An exact sum as plain text; what is missing counts as nothing. */
 export const sumOf = (amounts: (Amount | null | undefined)[]): string =>
   amounts
-    .reduce<DecimalJs>((sum, amount) => sum.add(isReadable(amount) ? amount! : 0), new Decimal(0))
+    .map(read)
+    .reduce((sum, amount) => (amount.isNaN() ? sum : sum.add(amount)), new Decimal(0))
     .toFixed()

@@ -4,6 +4,7 @@ import { CheckLogin, Loginok, setRegMod } from '@/common/legacyReply'
 import { setQudao } from '@/api/reporting'
 import { GetTempCart } from '@/api/legacy/tempCartHelper'
 import { waiting } from '@/common/waiting'
+import { pages } from '@/container/pages'
 import type { Query } from '@/container/route'
 import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
@@ -37,6 +38,7 @@ export function beginLineLogin(): string {
 
 const register = waiting(
   async ({ sub, name, picture }: Query) => {
+    const page = pages.top
     const response = await $http.post<LineReply>('?t=WxReg', {
       unionId: '',
       openId: sub,
@@ -53,7 +55,7 @@ const register = waiting(
     if (CheckLogin(response)) return
     const { key, memberInfo } = response.data
     if (memberInfo) $store.commit('setMemberInfo', memberInfo)
-    Loginok(key, true)
+    Loginok(key, true, page)
     setQudao()
   },
   () => 'Login...',

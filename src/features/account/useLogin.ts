@@ -6,6 +6,7 @@ import { signIn } from '@/shared/member/session'
 import { $toastUtils } from '@/common/toastUtils'
 import { isEmail, isPhoneOf, valider } from '@/common/valider'
 import { waiting } from '@/common/waiting'
+import { usePage } from '@/container/hooks'
 import { type CallingCode, ownCallingCode } from '@/shared/proof/callingCodes'
 import { thirdLogins } from './thirdLogin'
 
@@ -36,20 +37,22 @@ export function useLogin() {
     isAgreed: !globalData.inland,
   })
 
+  const page = usePage()
+
   const send = waiting(async () => {
     const { data: token } = await loginApi({
       accountName: form.account,
       password: form.password,
       accountNamePrefix: form.isByPhone ? `+${form.callingCode.code}` : '',
     })
-    await signIn(token)
+    await signIn(token, page)
   })
 
   const sendThird = waiting(async (maker: keyof typeof thirdLogins) => {
     const person = await thirdLogins[maker]()
     if (!person) return
     const { data: token } = await thirdLoginApi(person)
-    await signIn(token)
+    await signIn(token, page)
   })
 
   return {

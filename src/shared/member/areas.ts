@@ -10,6 +10,10 @@ function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
   return areas.map(area => (area === taiwan ? { ...area, Name: '中国台湾' } : area))
 }
 
+/** Some areas have no short name. */
+export const areaTitle = ({ UKShortName, Name }: Pick<AreaEntry, 'UKShortName' | 'Name'>) =>
+  [UKShortName, Name].filter(Boolean).join(' ')
+
 /** Fetches the areas to which the service ships; the phone keeps them for other pages. */
 export async function fetchAreas(manner?: Manner) {
   const { list, countryid } = await getLoadCurrencyApi({}, manner)

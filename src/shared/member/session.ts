@@ -1,7 +1,8 @@
 import { getMemberDetailApi, type MemberRecord, updateMemberApi } from '@/api/member'
-import { pages } from '@/container/pages'
+import { type Page, pages, runHooks } from '@/container/pages'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
+import { UnreadableReply } from '@/request/httpClient'
 import { $store } from '@/store'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
@@ -51,11 +52,16 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
   return member
 }
 
-/** Keeps the token and the record of a new login, and opens the app on the mine tab. */
-export async function signIn(token: string) {
+/**
+ * Keeps the token and the record of a new login, and opens the app on the mine tab. Who has left the page on which he
+ * signed in stays where he went, and sees that page as a member.
+ */
+export async function signIn(token: string, page: Page | undefined) {
+  if (!token) throw new UnreadableReply()
   appConfig.membertoken = token
-  await refreshMember()
-  pages.relaunch(MINE_TAB)
+  await refreshMember().catch(() => {}) // the next page asks again
+  if (page === pages.top) pages.relaunch(MINE_TAB)
+  else if (pages.top) await runHooks(pages.top, 'show')
 }
 
 /** Forgets who was signed in. */
