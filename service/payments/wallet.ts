@@ -94,10 +94,11 @@ export const wallet = (state: State): Family => ({
 
   'POST /app/member/updatePaymentPassword'(form: PasswordChange, { account }) {
     refuseUnsound(form.newPassword, form.confirmPassword)
-    spendLetters(state, form.imageCaptchaKey, 'UPDATE_PAYMENT_PASSWORD', form.imageCaptcha)
-    if (account.paymentPassword !== form.oldPassword)
-      throw new Refusal(['The old password is wrong', '原密码错误', '現在のパスワードが正しくありません'])
-    account.paymentPassword = form.newPassword
+    spendLetters(state, form.imageCaptchaKey, 'UPDATE_PAYMENT_PASSWORD', form.imageCaptcha, () => {
+      if (account.paymentPassword !== form.oldPassword)
+        throw new Refusal(['The old password is wrong', '原密码错误', '現在のパスワードが正しくありません'])
+      account.paymentPassword = form.newPassword
+    })
   },
 
   'POST /app/member/forgetPaymentPassword'(form: PasswordReset, { account }) {
