@@ -52,7 +52,9 @@ export function costRows(
 /** Pictures that the warehouse took of a package. */
 export const packagePictures = ({ picturesOnline, picturesList }: PackageDetail) => ({
   whole: pictureList(picturesOnline),
-  single: (picturesList ?? []).map(({ pictures }) => pictureList(pictures)).filter(list => list.length),
+  single: listOf(picturesList)
+    .map(({ pictures }) => pictureList(pictures))
+    .filter(list => list.length),
 })
 
 export type Operation = 1 | 2
@@ -66,7 +68,7 @@ export function operationsOf(
   refundStatus: string | undefined,
   asked?: Operation,
 ): Operation[] {
-  const [first] = productDetailVOs ?? []
+  const [first] = listOf(productDetailVOs)
   if (first?.isUserOperation !== 1 || Number(refundStatus) === RefundStatus.refunded) return []
   const last = asked ?? first.thirdOperationStatus
   if (last === UserOperation.none) return [UserOperation.urge, UserOperation.refund]

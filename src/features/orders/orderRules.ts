@@ -1,6 +1,7 @@
 import { orderGroups, OrderStatus, RefundStatus, ServiceSourceKind, UserOperation } from '@/api/codes'
 import type { SaleOrder } from '@/api/order'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 
 export type OrderAction =
   'delete' | 'requestPhotos' | 'viewPhotos' | 'merge' | 'cancel' | 'pay' | 'buyAgain' | 'cancelServices'
@@ -52,7 +53,7 @@ export const actionName = (action: OrderAction): string =>
   })[action]
 
 /** The orders of a package; none of a single order. */
-export const partsOf = ({ saleOrderList }: SaleOrder): SaleOrder[] => saleOrderList ?? []
+export const partsOf = ({ saleOrderList }: SaleOrder): SaleOrder[] => listOf(saleOrderList)
 
 export const isPackage = (order: SaleOrder) => partsOf(order).length > 0
 

@@ -2,6 +2,7 @@ import { reactive, ref, shallowRef } from 'vue'
 import { type CancellableService, type SaleOrder, serviceCancelListApi } from '@/api/order'
 import { cancelServiceTicketApi } from '@/api/pay'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { useTimers } from '@/container/hooks'
@@ -21,7 +22,7 @@ export function useCancelServices(list: OrderList<SaleOrder>) {
     handleCancelServer: waiting(async (order: SaleOrder) => {
       const orderSn = isPackage(order) ? partsOf(order).map(({ sn }) => sn) : [order.sn]
       const { data } = await serviceCancelListApi({ orderType: sourceOf(order), orderSn })
-      services.value = data ?? []
+      services.value = listOf(data)
       isShow.value = services.value.length > 0
       if (isShow.value) return
       $toastUtils.tips(i18n.v2.orderList49)

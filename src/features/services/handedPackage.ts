@@ -1,3 +1,4 @@
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { onLoad, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
@@ -24,7 +25,7 @@ export function readPackage(text: string): HandedPackage | undefined {
       orderSn,
       weight: weight || 0,
       sizeWeight: sizeWeight || 0,
-      goods: (goods ?? []).map(readGoods),
+      goods: listOf(goods).map(readGoods),
     }
   } catch {
     return

@@ -1,5 +1,6 @@
 import { ServiceList } from '@/api/codes'
 import type { ServiceOrder, ServiceOrderProduct, ServiceOrderRow, ServicePackage } from '@/api/serviceFee'
+import { listOf } from '@/common/reading'
 import { pictureList } from '@/components/pictureList'
 import { appConfig } from '@/request/config'
 import { kindOfType } from './kinds'
@@ -29,7 +30,7 @@ export interface ServiceCard {
 }
 
 export const goodsOf = (products: ServiceOrderProduct[] | null | undefined): ServiceGoods[] =>
-  (products ?? []).map(({ id, name, price, count, pic, pictures }) => ({
+  listOf(products).map(({ id, name, price, count, pic, pictures }) => ({
     id: id ?? '',
     title: name ?? '',
     price: price || undefined,
@@ -39,7 +40,7 @@ export const goodsOf = (products: ServiceOrderProduct[] | null | undefined): Ser
 
 /** Services that were booked name themselves; of all others only the kind is known. */
 export function serviceName({ serviceFeeOrdeSourceInfoList, serviceFeeType }: ServiceOrder): string {
-  const [source] = serviceFeeOrdeSourceInfoList ?? []
+  const [source] = listOf(serviceFeeOrdeSourceInfoList)
   if (!source) return words.unknown
   const booked = source.saleOrderProductList?.[0]?.saleOrderProductServiceFees?.[0]
   if (booked) return appConfig.showResult(booked, 'serviceName') || words.unknown

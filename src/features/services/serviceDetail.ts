@@ -1,6 +1,7 @@
 import { ServiceFeeType, ServiceSourceKind } from '@/api/codes'
 import type { ServiceOrderDetail, ServiceOrderSource } from '@/api/serviceFee'
 import { calculator } from '@/common/math'
+import { listOf } from '@/common/reading'
 import { pictureList } from '@/components/pictureList'
 import { appConfig } from '@/request/config'
 import type { DetailRow } from '@/shared/orders/detailRows'
@@ -10,9 +11,9 @@ import { words } from './words'
 export type Detail = Partial<ServiceOrderDetail>
 
 export const sourcesOf = ({ serviceFeeOrdeSourceInfoList }: Detail): ServiceOrderSource[] =>
-  serviceFeeOrdeSourceInfoList ?? []
+  listOf(serviceFeeOrdeSourceInfoList)
 
-const goodsOf = (source: ServiceOrderSource | undefined) => source?.saleOrderProductList ?? []
+const goodsOf = (source: ServiceOrderSource | undefined) => listOf(source?.saleOrderProductList)
 
 const sum = (amounts: (number | string | undefined)[]) =>
   amounts.reduce((total, amount) => calculator(total).add(amount || 0), calculator(0).add(0))
@@ -41,7 +42,7 @@ type Fee = [label: string, amount: ReturnType<typeof sum>]
 
 /** One row for each service that was booked for goods, with all that got it. */
 function photoFees(sources: ServiceOrderSource[]): Fee[] {
-  const booked = sources.flatMap(goodsOf).flatMap(goods => goods.saleOrderProductServiceFees ?? [])
+  const booked = sources.flatMap(goodsOf).flatMap(goods => listOf(goods.saleOrderProductServiceFees))
   const groups = new Map<string, typeof booked>()
   for (const service of booked) {
     const key = `${service.serviceType} ${service.wmsType}`

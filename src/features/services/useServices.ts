@@ -2,6 +2,7 @@ import { markRaw, reactive } from 'vue'
 import { ServiceList } from '@/api/codes'
 import { batchOf } from '@/api/paged'
 import { serviceFeeOrderListApi } from '@/api/serviceFee'
+import { listOf } from '@/common/reading'
 import { usePaging } from '@/components/usePaging'
 import type { Kind } from './kinds'
 import { cardsOf } from './serviceCards'
@@ -24,7 +25,7 @@ export function useServices() {
       ...(keyword && { keyword }),
     })
     const { items, hasMore } = batchOf(data, page)
-    return { items: cardsOf(items, orderType), hasMore }
+    return { items: cardsOf(listOf(items), orderType), hasMore }
   })
 
   return Object.assign(own, {
