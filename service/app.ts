@@ -32,6 +32,9 @@ import { product } from './goods/product'
 import { search } from './goods/searchWords'
 import { serviceFee } from './services/serviceFee'
 import { site } from './goods/site'
+import { transshipment } from './forwarding/transshipment'
+import { leaveMessage } from './sellerMessages/leaveMessage'
+import { subscription } from './subscriptions/subscription'
 import { letTimePass } from './progress/time'
 import type { State } from './state'
 import { system } from './system/system'
@@ -56,6 +59,7 @@ export function makeService(state: State) {
     dp(state),
     member(state),
     memberCart(state),
+    leaveMessage(state),
     merchant(state),
     order(state),
     pay(state),
@@ -65,8 +69,10 @@ export function makeService(state: State) {
     search,
     serviceFee(state),
     site,
+    subscription(state),
     system(state),
     translation(state),
+    transshipment(state),
     wallet(state),
   ]
   return new Hono<{ Bindings: HttpBindings }>()

@@ -1,11 +1,15 @@
+import { addBids } from './bids/sample'
 import { addCoupons } from './coupons/sample'
 import { addDeliveries } from './deliveries/sample'
+import { addForwardings } from './forwarding/sample'
 import { addMembers } from './members/sample'
 import { addMessages } from './messages/sample'
 import { addOrders } from './orders/sample'
 import { fillBalance } from './progress/sample'
 import { addServiceOrders } from './services/sample'
+import { addSellerMessages } from './sellerMessages/sample'
 import type { State } from './state'
+import { addSubscriptions } from './subscriptions/sample'
 
 /** Something to see on every page for the first member, and nothing for the second. */
 export function addSamples(state: State) {
@@ -15,6 +19,10 @@ export function addSamples(state: State) {
   addServiceOrders(state, id)
   addDeliveries(state, mei)
   addCoupons(state, id)
+  addBids(state, id)
+  addForwardings(state, id)
+  addSellerMessages(state, id)
+  addSubscriptions(state, id)
   addMessages(state, id)
   fillBalance(state, id, 50_000)
 }

@@ -4,6 +4,7 @@ import type { Bid } from './bids/bids'
 import type { Coupon } from './coupons/coupons'
 import type { Delivery } from './deliveries/deliveries'
 import type { Post } from './deliveries/posts'
+import type { Forwarding } from './forwarding/forwarding'
 import { type Goods, makeGoods } from './goods/index'
 import type { Account } from './members/accounts'
 import type { Letters, Slide } from './members/captchas'
@@ -17,7 +18,9 @@ import type { Checkout } from './payments/pay'
 import type { Payment } from './payments/payments'
 import type { Fault } from './progress/operator'
 import { addSamples } from './samples'
+import type { SellerMessage } from './sellerMessages/sellerMessages'
 import type { ServiceOrder } from './services/serviceOrders'
+import type { Subscription } from './subscriptions/subscriptions'
 import { currentVersion } from './system/system'
 import type { Upload } from './system/uploads'
 
@@ -37,6 +40,9 @@ export interface State {
   posts: Post[]
   serviceOrders: ServiceOrder[]
   bids: Bid[]
+  forwardings: Forwarding[]
+  sellerMessages: SellerMessage[]
+  subscriptions: Subscription[]
   payments: Payment[]
   /** Payments that have been taken to a card page or a payment app, by its key. */
   checkouts: Record<string, Checkout>
@@ -66,6 +72,9 @@ const nothing = (): State => ({
   posts: [],
   serviceOrders: [],
   bids: [],
+  forwardings: [],
+  sellerMessages: [],
+  subscriptions: [],
   payments: [],
   checkouts: {},
   payWays: ['balance', 'credit_card', 'small_amount_no_pwd', 'combination'],

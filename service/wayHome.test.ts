@@ -1,10 +1,11 @@
 // @vitest-environment node
 import { beforeEach, describe, expect, test } from 'vitest'
-import { DeliveryStatus, OrderStatus, PayType, RefundStatus } from '../src/api/codes'
+import { BidStatus, DeliveryStatus, OrderStatus, PayType, RefundStatus } from '../src/api/codes'
 import type { DeliveryPayInfo, Repayment } from '../src/api/delivery'
 import type { OrderPricing, PackedOrder, PayOrder } from '../src/api/order'
 import type { RecordPage } from '../src/api/paged'
 import type { PaymentStarted } from '../src/api/pay'
+import { priceOfBid } from './bids/bids'
 import { startService } from './client'
 import { priceOfDelivery } from './deliveries/deliveries'
 import { sum } from './numbers'
@@ -33,8 +34,17 @@ function wealth(state: State): number {
   const services = state.serviceOrders
     .filter(service => service.payment === service.sn && paid(service) && !service.isCancelled)
     .map(priceOfServices)
+  const bids = state.bids.filter(
+    bid =>
+      paid(bid) &&
+      [BidStatus.bidding, BidStatus.won, BidStatus.payingSeller].some(status => status === bid.status),
+  )
   const outside = state.payments.map(({ paid }) => (paid ? paid.yen - paid.fromBalance : 0))
-  return balanceOf(state, app.member).balance + sum([...orders, ...deliveries, ...services]) - sum(outside)
+  return (
+    balanceOf(state, app.member).balance +
+    sum([...orders, ...deliveries, ...services, ...bids.map(priceOfBid)]) -
+    sum(outside)
+  )
 }
 
 beforeEach(() => {
@@ -198,6 +208,21 @@ describe('orders that come to nothing', () => {
     expect(wealth(app.state)).toBe(start)
     next(first.sn, 'sellOut')
   })
+})
+
+test('a bid that wins becomes an order; one that loses, or is taken back in time, costs nothing', async () => {
+  const [early, placed] = app.state.bids.filter(({ status }) => status === BidStatus.bidding)
+  const cancel = (id: number) => call(`dp/cancelOrder/${id}`, { id, key: `dp_cancel_refund_${id}` })
+  await expect(cancel(placed.id)).rejects.toThrow('no longer')
+  await cancel(early.id)
+  expect(wealth(app.state)).toBe(start)
+
+  expect(next(placed.sn)).toBe('win')
+  next(placed.sn)
+  next(placed.sn)
+  const order = app.state.orders.at(-1)!
+  expect(order).toMatchObject({ status: OrderStatus.paid, payment: placed.payment })
+  next(order.sn, 'sellOut')
 })
 
 test('a copy of the state goes on by itself, and the sample data stays where it is', async () => {

@@ -1,16 +1,21 @@
 import { AuctionStatus, BidStatus, PayType } from '../../src/api/codes'
 import type { AcceptedBid, BidRequest, PricedBid } from '../../src/api/dp'
+import type { PageQuery } from '../../src/api/paged'
 import type { NewPayment } from '../../src/api/pay'
 import { type Caller, type Family, Refusal } from '../frame'
 import { type Good, pictureOf, picturesOf } from '../goods/index'
 import { feesOf, logoOf } from '../goods/sites'
+import type { Account } from '../members/accounts'
 import { moneyOf } from '../money'
 import { newId, newNumber } from '../numbers'
-import { openPayment } from '../payments/payments'
-import { begin } from '../progress/thing'
+import { listPage } from '../pages'
+import { giveBack, openPayment, paymentOf } from '../payments/payments'
+import { move } from '../progress/move'
+import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { days } from '../time'
 import { type Bid, priceOfBid } from './bids'
+import { bidOrderOf } from './records'
 
 const BUY_AT_ONCE = 1
 
@@ -25,6 +30,23 @@ function goodFor(state: State, { link, priceType, myPrice }: BidRequest): Good {
       '現在の価格より高い金額で入札してください',
     ])
   return good
+}
+
+const tooLate = new Refusal([
+  'This is no longer possible',
+  '当前状态无法操作',
+  '現在の状態では操作できません',
+])
+
+function find(state: State, { member }: Account, number: string): Bid {
+  const bid = state.bids.find(({ id, owner }) => id === Number(number) && owner === member.id)
+  if (!bid) throw new Refusal(['We can’t find this bid', '未找到该竞拍', '入札が見つかりません'])
+  return bid
+}
+
+function paymentFor(bid: Bid, area: number): NewPayment {
+  const orderSumPrice = priceOfBid(bid)
+  return { payOrderSn: bid.payment, orderSumPrice, orderSumPriceShow: moneyOf(area).show(orderSumPrice) }
 }
 
 /** Bids on their way to the auction. */
@@ -84,11 +106,36 @@ export const dp = (state: State): Family => ({
       auction: { status: AuctionStatus.running, endsAt: Date.now() + days },
     }
     state.bids.push(bid)
-    const orderSumPrice = priceOfBid(bid)
-    return {
-      payOrderSn: payment,
-      orderSumPrice,
-      orderSumPriceShow: moneyOf(area).show(orderSumPrice),
-    }
+    return paymentFor(bid, area)
+  },
+
+  'POST /app/dp/listDetail'(query: PageQuery & { status: string[] }, { account }) {
+    const statuses = [query.status || []].flat()
+    const bids = state.bids
+      .filter(
+        ({ owner, status }) =>
+          owner === account.member.id && (!statuses.length || statuses.includes(String(status))),
+      )
+      .sort((one, other) => begunAt(other) - begunAt(one))
+    const { list, ...page } = listPage(bids, query)
+    return { ...page, list: list.map(bid => bidOrderOf(state, bid)) }
+  },
+
+  'POST /app/dp/payOrder/:id'({ id }: { id: string }, { account, area }): NewPayment {
+    const bid = find(state, account, id)
+    if (bid.status !== BidStatus.unpaid) throw tooLate
+    return paymentFor(bid, area)
+  },
+
+  /** Unpaid bids simply go. A paid one can be taken back, with its key, until it is placed. */
+  'POST /app/dp/cancelOrder/:id'({ id, key }: { id: string; key?: string }, { account }) {
+    const bid = find(state, account, id)
+    const payment = paymentOf(state, bid.payment)
+    const isRefund = key === `dp_cancel_refund_${id}`
+    if (bid.status === BidStatus.unpaid) payment.status = 'void'
+    else if (bid.status === BidStatus.bidding && !bid.isPlaced && isRefund)
+      giveBack(state, payment, priceOfBid(bid))
+    else throw tooLate
+    move(state, bid, BidStatus.cancelled)
   },
 })

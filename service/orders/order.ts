@@ -41,7 +41,7 @@ export function order(state: State): Family {
   function payOrderOf(number: string, caller: Caller): PayOrder {
     const orders = ordersOfPayment(state, number).filter(({ owner }) => owner === caller.account.member.id)
     if (!orders.length) throw unknownOrder
-    const yen = payables[PayType.order]!.due(state, paymentOf(state, number))
+    const yen = payables[PayType.order].due(state, paymentOf(state, number))
     return {
       payOrderSn: number,
       orderSumPrice: yen,

@@ -40,7 +40,7 @@ export function refuseClosed(state: State, payment: Payment, yen: number) {
     throw new Refusal(['This is paid already', '该订单已支付', 'お支払い済みです'])
   if (payment.status === 'void')
     throw new Refusal(['This can no longer be paid', '该支付单已关闭', 'お支払いの受付は終了しました'])
-  if (payables[payment.type]!.due(state, payment) !== yen)
+  if (payables[payment.type].due(state, payment) !== yen)
     throw new Refusal([
       'The amount has changed. Please open the order again',
       '支付金额有误，请重新进入订单',
@@ -63,7 +63,7 @@ export function settle(state: State, payment: Payment, { yen, way, secondWay }: 
     serialNumber: `T${newNumber(state)}`,
     at: Date.now(),
   }
-  payables[payment.type]!.onPaid?.(state, payment)
+  payables[payment.type].onPaid?.(state, payment)
 }
 
 function refuseWrongPassword({ paymentPassword }: Account, typed: string | undefined) {

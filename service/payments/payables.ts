@@ -12,7 +12,10 @@ import { sum } from '../numbers'
 import { ordersInPackage, ordersOfPayment, payableOf } from '../orders/orders'
 import { move } from '../progress/move'
 import { priceOfServices } from '../services/serviceOrders'
+import { priceOfText } from '../sellerMessages/sellerMessages'
 import type { State } from '../state'
+import { pay as subscribe } from '../subscriptions/steps'
+import { planOf, subscriptionPaidWith } from '../subscriptions/subscriptions'
 import { writeRecord } from './balance'
 import { bonusFor } from './recharge'
 import type { Payment } from './payments'
@@ -35,7 +38,7 @@ const bidOf = (state: State, { sn }: Payment) => state.bids.find(({ payment }) =
 const serviceOf = (state: State, { sn }: Payment) =>
   state.serviceOrders.find(({ payment }) => payment === sn)!
 
-export const payables: Partial<Record<PayType, Payable>> = {
+export const payables: Record<PayType, Payable> = {
   [PayType.order]: {
     due: (state, payment) => sum(unpaidOrders(state, payment).map(payableOf)),
     onPaid(state, payment) {
@@ -81,4 +84,10 @@ export const payables: Partial<Record<PayType, Payable>> = {
     onPaid: (state, payment) => move(state, bidOf(state, payment), BidStatus.bidding),
     onExpired: (state, payment) => move(state, bidOf(state, payment), BidStatus.cancelled),
   },
+  [PayType.subscription]: {
+    due: (state, { sn }) => planOf(subscriptionPaidWith(state, sn)!.order!.plan)!.comboPrice,
+    onPaid: (state, { sn }) => subscribe(state, subscriptionPaidWith(state, sn)!),
+  },
+  /** A paid text is reviewed. */
+  [PayType.sellerMessage]: { due: () => priceOfText },
 }

@@ -88,6 +88,19 @@ const lines: { [Kind in Thing['kind']]: Record<number, Line> } = {
     6: said('The order is placed', '已生成订单', '注文を作成しました'),
     7: said('Cancelled', '已取消', 'キャンセルしました'),
   },
+  // Their steps write the messages.
+  sellerMessage: {
+    1: said('In review', '审核中', '審査中'),
+    2: said('Rejected', '审核未通过', '承認されませんでした'),
+    3: said('Waiting to be sent', '待发送', '送信待ち'),
+    4: said('Sent', '已发送', '送信済み'),
+    5: said('Not sent', '发送失败', '送信できませんでした'),
+  },
+  subscription: {
+    1: said('Please pay', '待支付', '支払い待ち'),
+    2: said('Active', '生效中', '有効'),
+    3: said('Ended', '已失效', '終了'),
+  },
 }
 
 export const newsOf = ({ kind }: Thing, status: number): Line => lines[kind][status]

@@ -26,7 +26,7 @@ export function settled(
 ) {
   const payment = paymentOf(state, sn)
   const at = Date.now() - daysAgo * days
-  const yen = payables[payment.type]!.due(state, payment)
+  const yen = payables[payment.type].due(state, payment)
   const fromBalance = way === 'balance' ? yen : 0
   if (fromBalance) writeRecord(state, payment.owner, WalletRecordType.spent, -yen, at)
   payment.status = 'paid'

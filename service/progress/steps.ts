@@ -2,8 +2,10 @@ import { bidSteps } from '../bids/steps'
 import { postSteps } from '../deliveries/posts'
 import { deliverySteps } from '../deliveries/steps'
 import { orderSteps, packageSteps } from '../orders/steps'
+import { sellerMessageSteps } from '../sellerMessages/steps'
 import { serviceSteps } from '../services/steps'
 import type { State } from '../state'
+import { subscriptionSteps } from '../subscriptions/steps'
 import { move } from './move'
 import { since, type Thing, thingsOf } from './thing'
 
@@ -28,6 +30,8 @@ const steps: { [Kind in Thing['kind']]: Step<Extract<Thing, { kind: Kind }>>[] }
   post: postSteps,
   service: serviceSteps,
   bid: bidSteps,
+  sellerMessage: sellerMessageSteps,
+  subscription: subscriptionSteps,
 }
 
 export interface Move {

@@ -3,8 +3,10 @@ import type { Delivery } from '../deliveries/deliveries'
 import type { Post } from '../deliveries/posts'
 import type { Order } from '../orders/orders'
 import type { Package } from '../orders/packages'
+import type { SellerMessage } from '../sellerMessages/sellerMessages'
 import type { ServiceOrder } from '../services/serviceOrders'
 import type { State } from '../state'
+import type { Subscription } from '../subscriptions/subscriptions'
 
 /** What every thing has that moves on from one status to the next. Only `move` writes `status` and `log`. */
 export interface Moving<Kind extends string, Status extends number> {
@@ -21,7 +23,7 @@ export interface Moving<Kind extends string, Status extends number> {
   rests?: boolean
 }
 
-export type Thing = Order | Package | Delivery | Post | ServiceOrder | Bid
+export type Thing = Order | Package | Delivery | Post | ServiceOrder | Bid | SellerMessage | Subscription
 
 export const thingsOf = (state: State): Thing[] => [
   ...state.orders,
@@ -30,6 +32,8 @@ export const thingsOf = (state: State): Thing[] => [
   ...state.posts,
   ...state.serviceOrders,
   ...state.bids,
+  ...state.sellerMessages,
+  ...state.subscriptions,
 ]
 
 /** The fields of a new thing that say what it is and where it stands. */

@@ -1,13 +1,15 @@
 import { payables } from '../payments/payables'
 import type { State } from '../state'
+import { endOnTime } from '../subscriptions/steps'
 import { letStaffWork } from './steps'
 
 /** What has happened meanwhile: staff have worked, and the time of unpaid payments is over. */
 export function letTimePass(state: State, now = Date.now()) {
   letStaffWork(state, now)
+  endOnTime(state, now)
   for (const payment of state.payments)
     if (payment.status === 'open' && payment.expires <= now) {
       payment.status = 'void'
-      payables[payment.type]?.onExpired?.(state, payment)
+      payables[payment.type].onExpired?.(state, payment)
     }
 }

@@ -1,0 +1,40 @@
+import type { BidOrder } from '../../src/api/dp'
+import { isPaid, paymentOf } from '../payments/payments'
+import { thumbnail } from '../pictures'
+import { begunAt } from '../progress/thing'
+import type { State } from '../state'
+import { beijingTime } from '../time'
+import type { Bid } from './bids'
+
+/** How a bid looks to the app. */
+export function bidOrderOf(state: State, bid: Bid): BidOrder {
+  const { id, sn, status, payment, product, auction } = bid
+  return {
+    id,
+    sn,
+    status,
+    createTime: beijingTime(begunAt(bid)),
+    beforeEndMinute: bid.beforeEndMinute,
+    paymentExpireTime: beijingTime(paymentOf(state, payment).expires),
+    paidStatus: isPaid(state, payment) ? 1 : 0,
+    // 1: it hasn't reached the auction yet.
+    synStatus: bid.isPlaced ? 2 : 1,
+    products: [
+      {
+        productId: product.id,
+        siteId: product.siteId,
+        isEsProduct: true,
+        link: product.link,
+        cover: thumbnail(product.cover),
+        name: product.name,
+        count: bid.count,
+        priceType: bid.priceType,
+        buyNowPrice: bid.currentPrice,
+        currentPrice: bid.currentPrice,
+        priceOld: bid.myPrice,
+        dpStatus: auction.status,
+        endTime: beijingTime(auction.endsAt),
+      },
+    ],
+  }
+}

@@ -1,0 +1,55 @@
+import { SellerMessageStatus } from '../../src/api/codes'
+import { write } from '../messages/messages'
+import { giveBack, isPaid, paymentOf } from '../payments/payments'
+import type { Step } from '../progress/steps'
+import type { State } from '../state'
+import type { Words } from '../texts'
+import { priceOfText, type SellerMessage } from './sellerMessages'
+
+const { inReview, rejected, toBeSent, sent, failed } = SellerMessageStatus
+
+const isComplete = (state: State, { payment }: SellerMessage) => !payment || isPaid(state, payment)
+
+const tell =
+  (extMessage: string, title: Words) =>
+  (state: State, { owner, product: { name } }: SellerMessage) =>
+    write(state, { owner, messageType: 'LEAVE_MESSAGE', title, text: [name, name, name], extMessage })
+
+const tellFailure = tell('SEND_TYPE_LEAVE_MESSAGE_FAIL', [
+  'Your message could not be sent',
+  '留言发送失败',
+  'メッセージを送信できませんでした',
+])
+
+/** What was never sent costs nothing. */
+function fail(state: State, message: SellerMessage) {
+  if (message.payment) giveBack(state, paymentOf(state, message.payment), priceOfText)
+  tellFailure(state, message)
+}
+
+export const sellerMessageSteps: Step<SellerMessage>[] = [
+  { name: 'review', from: [inReview], to: toBeSent, seconds: 60, isOpen: isComplete },
+  { name: 'refuse', from: [inReview], to: rejected, isOpen: isComplete, also: fail },
+  {
+    name: 'send',
+    from: [toBeSent],
+    to: sent,
+    seconds: 60,
+    also: tell('SEND_TYPE_LEAVE_MESSAGE_SUCCESS', [
+      'Your message has been sent to the seller',
+      '留言已发送给卖家',
+      'メッセージを出品者に送信しました',
+    ]),
+  },
+  { name: 'fail', from: [toBeSent], to: failed, also: fail },
+  {
+    name: 'answer',
+    from: [sent],
+    isOpen: (_, { isMuted }) => !isMuted,
+    also: tell('SEND_TYPE_NEW_LEAVE_MESSAGE', [
+      'The seller has answered: it is still available',
+      '卖家回复：商品仍在售',
+      '出品者から返信：まだ購入できます',
+    ]),
+  },
+]

@@ -1,0 +1,70 @@
+// @vitest-environment node
+import { beforeEach, expect, test } from 'vitest'
+import { PayType, SubscriptionStatus } from '../../src/api/codes'
+import type { ListPage } from '../../src/api/paged'
+import type { SubscriptionForm, SubscriptionMatch, SubscriptionRecord } from '../../src/api/subscription'
+import { startService } from '../client'
+import { moveOn } from '../progress/steps'
+import { letTimePass } from '../progress/time'
+import { days } from '../time'
+
+let app: ReturnType<typeof startService>
+beforeEach(() => void (app = startService()))
+
+const list = () =>
+  app.call<ListPage<SubscriptionRecord>>('member/subscribe/subscribeInfoPage', { pageNum: 1, size: 20 })
+const submit = (form: object) =>
+  app.call<{ payOrderSn: string; orderSumPrice: number }>('member/subscribe/submit', form)
+const pay = ({ payOrderSn, orderSumPrice }: { payOrderSn: string; orderSumPrice: number }) =>
+  app.call('pay/combinedPayment', {
+    paymentSn: payOrderSn,
+    payAmount: orderSumPrice,
+    payType: PayType.subscription,
+    payWay: 'balance',
+    payPassword: '246810',
+  })
+
+test('a new search shows once it is paid, also when that costs nothing, and tells what it finds', async () => {
+  const { list: before } = await list()
+  const form: Partial<SubscriptionForm> = {
+    subscribeType: '1',
+    siteId: 3,
+    keywords: 'ガラス',
+    comboCode: 'FREE7',
+  }
+  const order = await submit({ ...form, sellerName: '', proUrl: '', subscribeMode: 0 })
+  expect((await list()).list).toHaveLength(before.length)
+  await pay(order)
+  const [newest] = (await list()).list
+  expect(newest).toMatchObject({ keywords: 'ガラス', subscribeStatus: SubscriptionStatus.active })
+
+  moveOn(app.state, { sn: newest.subscribeNo, step: 'find' })
+  const query = { pageNum: 1, size: 20, keyword: 'ガラス', subscribeType: 1 }
+  expect((await app.call<ListPage<SubscriptionMatch>>('member/subscribe/list', query)).list).toHaveLength(1)
+})
+
+test('renewing adds days and keeps the remark; giving up on it loses nothing; a revived one starts anew', async () => {
+  const [active, ended] = [SubscriptionStatus.active, SubscriptionStatus.ended].map(status =>
+    app.state.subscriptions.find(one => one.status === status)!,
+  )
+  active.remark = 'For Jonas'
+  const until = active.until!
+  const renew = async (id: number, subscribeMode: 1 | 2) =>
+    submit({
+      ...(await app.call<object>(`member/subscribe/detail?id=${id}`)),
+      remark: '',
+      comboCode: 'DAYS90',
+      subscribeMode,
+    })
+
+  await renew(active.id, 2)
+  expect(active).toMatchObject({ status: SubscriptionStatus.active, until, remark: 'For Jonas' })
+  await pay(await renew(active.id, 2))
+  expect(active.until).toBe(until + 90 * days)
+
+  await pay(await renew(ended.id, 1))
+  expect(ended.status).toBe(SubscriptionStatus.active)
+  expect(ended.until! - Date.now()).toBeGreaterThan(89 * days)
+  letTimePass(app.state, Date.now() + 91 * days)
+  expect(ended.status).toBe(SubscriptionStatus.ended)
+})

@@ -1,0 +1,43 @@
+import type { SubscriptionStatus } from '../../src/api/codes'
+import type { SubscriptionForm, SubscriptionPlan } from '../../src/api/subscription'
+import type { Moving } from '../progress/thing'
+import type { State } from '../state'
+
+type Search = Pick<
+  SubscriptionForm,
+  | 'subscribeType'
+  | 'siteId'
+  | 'siteName'
+  | 'keywords'
+  | 'sellerName'
+  | 'sellerId'
+  | 'proUrl'
+  | 'blockedWords'
+  | 'minPrice'
+  | 'maxPrice'
+>
+
+/** A search that the service runs for a member every day. */
+export interface Subscription extends Moving<'subscription', SubscriptionStatus> {
+  id: number
+  search: Search
+  remark: string
+  /** The code of the plan that was paid last. */
+  plan: string
+  from?: number
+  until?: number
+  found: { goodId: number; at: number }[]
+  /** What is being paid for it now. A subscription that goes on stays active meanwhile. */
+  order?: { payment: string; plan: string }
+}
+
+export const plans: SubscriptionPlan[] = [
+  { comboCode: 'FREE7', comboType: 1, comboDay: 7, comboPrice: 0 },
+  { comboCode: 'DAYS30', comboType: 2, comboDay: 30, comboPrice: 300 },
+  { comboCode: 'DAYS90', comboType: 2, comboDay: 90, comboPrice: 800 },
+]
+
+export const planOf = (code: string | number) => plans.find(({ comboCode }) => comboCode === String(code))
+
+export const subscriptionPaidWith = (state: State, payment: string) =>
+  state.subscriptions.find(({ order }) => order?.payment === payment)
