@@ -42,5 +42,4 @@ export class UntoldFailure extends Error {
  * Whether a call failed without a readable answer, after a break in the network for instance: the server may have
  * carried it out all the same.
  */
-export const isUnanswered = (error: unknown): boolean =>
-  error instanceof RefusedCall ? error.code === undefined : !(error instanceof SettledFailure)
+export const isUnanswered = (error: unknown) => !(error instanceof SettledFailure)

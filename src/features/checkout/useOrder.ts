@@ -9,6 +9,7 @@ import {
   preCreateApi,
 } from '@/api/order'
 import { serviceFeeAppendApi } from '@/api/serviceFee'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
@@ -40,7 +41,7 @@ export function useOrder(mode: OrderMode) {
     if (!data) throw new SettledFailure('The order has no price')
     if (data.isInvalidProduct || data.isPriceUpdateProduct)
       return { details: orderDetails.value, objection: data }
-    return { details: { ...data, orderProducts: data.orderProducts ?? [] } }
+    return { details: { ...data, orderProducts: listOf(data.orderProducts) } }
   })
   const orderDetails = computed((): OrderPricing | undefined => pricing.value?.details)
   const coupons = useOrderCoupons(isBuyForMe)

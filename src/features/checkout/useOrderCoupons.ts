@@ -7,6 +7,7 @@ import {
   type MemberCoupon,
 } from '@/api/coupon'
 import type { OrderPricing } from '@/api/order'
+import { listOf } from '@/common/reading'
 import { newest } from '@/common/waiting'
 import { appConfig } from '@/request/config'
 
@@ -19,9 +20,10 @@ interface Choice {
 
 async function usableFor(order: CouponOrder): Promise<MemberCoupon[]> {
   const { data } = await canUseCouponListApi(order)
-  return (data ?? []).map(coupon => {
+  return listOf(data).flatMap(coupon => {
     const { couponConfigJson: config } = coupon
-    return { ...coupon, couponConfigJson: { ...config, name: appConfig.showResult(config, 'name') } }
+    if (!config) return []
+    return [{ ...coupon, couponConfigJson: { ...config, name: appConfig.showResult(config, 'name') } }]
   })
 }
 

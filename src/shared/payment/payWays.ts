@@ -3,6 +3,7 @@ import type { DictEntry } from '@/api/dictBiz'
 import type { PayWay } from '@/api/pay'
 import type { SmallPayConfig } from '@/api/wallet'
 import { calculator } from '@/common/math'
+import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 
 /** A way to pay, as the member sees it. */
@@ -16,8 +17,8 @@ export interface PayWayEntry {
 }
 
 /** The ways that are open now, in the order of the dictionary. One that can't be read is left out, the others stay. */
-export const describeWays = (dictionary: DictEntry[], open: PayWay[]): PayWayEntry[] =>
-  dictionary.flatMap(entry => {
+export const describeWays = (dictionary: DictEntry[] | null, open: PayWay[]): PayWayEntry[] =>
+  listOf(dictionary).flatMap(entry => {
     const keyValue = entry.keyValue as PayWay
     if (!open.includes(keyValue)) return []
     try {

@@ -5,6 +5,7 @@ import { getPayMethodApi, type PayWay } from '@/api/pay'
 import { smallPayConfigApi } from '@/api/wallet'
 import type { Id } from '@/api/wrapper'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
@@ -26,8 +27,12 @@ export function usePayMethods(bill: () => Bill) {
 
   async function readPurse(): Promise<(Purse & { isEnabled: boolean }) | undefined> {
     const member = await refreshMember()
-    const { balance = 0, availableBalance = 0, balancePayEnabled } = member ?? {}
-    return { balance, availableBalance, smallPay, isEnabled: balancePayEnabled === 1 }
+    return {
+      balance: Number(member?.balance ?? 0),
+      availableBalance: Number(member?.availableBalance ?? 0),
+      smallPay,
+      isEnabled: Number(member?.balancePayEnabled) === 1,
+    }
   }
 
   const loaded = useLoaded(async () => {
@@ -37,9 +42,9 @@ export function usePayMethods(bill: () => Bill) {
       // Without an answer the setting counts as it was.
       readSmallPay().catch(() => {}),
     ])
-    const keys = open.data ?? []
+    const keys = listOf(open.data)
     return {
-      ways: describeWays(dictionary.data ?? [], keys),
+      ways: describeWays(dictionary.data, keys),
       purse: keys.includes('balance') ? await readPurse() : undefined,
     }
   })
