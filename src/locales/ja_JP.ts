@@ -264,7 +264,7 @@ export const ja_JP: Texts = {
   inStock: '在庫あり',
 
   // Checkout, payment and wallet
-  orderPayment: '支払う',
+  orderPayment: 'お支払い',
   orderConfirm: '注文内容の確認',
   orderDetails: '注文の詳細',
   orderDetails2: '注文明細',
@@ -865,7 +865,7 @@ export const ja_JP: Texts = {
     orderList18: '撮影サービス',
     orderList19: '支払い期限まであと{num}時間',
     orderList22: '撮影を依頼',
-    orderList23: '同梱を申し込む',
+    orderList23: '同梱の申し込み',
     orderList24: '支払い期限まで',
     orderList25: '期限切れ',
     orderList26: '同梱をキャンセル',

@@ -795,7 +795,7 @@ export const zh_TW: Texts = {
     orderType0: '普通',
     orderType1: '幫我買',
     orderType2: '補款',
-    orderType3: '代拍',
+    orderType3: '代標',
     month1: '1個月',
     month2: '3個月',
     month3: '6個月',
