@@ -121,9 +121,20 @@ test('from the warehouse to the door', async ({ app, page }) => {
   const chooser = page.waitForEvent('filechooser')
   await button(page, 'Select image').tap()
   await page.getByText('Choose from album').tap()
+  app.fail({ path: '/app/resource/azure' })
   await (await chooser).setFiles(picture)
+  const again = top(page).getByRole('button', { name: 'Reupload' })
+  await expect(again).toBeVisible()
+  await send.tap()
+  await expect(page.getByText('The upload failed')).toBeVisible()
+  await again.tap()
+  await expect(again).toBeHidden()
   await send.tap()
   await expect(page.getByText('Submitted successfully')).toBeVisible()
+  expect(app.state.posts.at(-1)).toMatchObject({
+    delivery: delivery.sn,
+    form: { imgUrls: [expect.stringMatching(/^\/uploads\//)] },
+  })
 
   await expect(card.getByRole('button')).toHaveCount(2)
   await act('Confirm receipt')
@@ -169,6 +180,18 @@ test('only what is on the screen is sent, however often the member changes his m
   const made = app.state.deliveries.filter(({ packages }) => packages.includes(three))
   expect(made).toMatchObject([{ lineId: 3, services: [{ serviceFeeId: 33, packages: [three] }, {}, {}] }])
   expect(app.state.coupons.filter(({ payment }) => payment === made[0]!.sn)).toEqual([])
+})
+
+test('a kind of service that the server leaves out stops nobody', async ({ app, page }) => {
+  const { three } = stored(app.state)
+  await page.route('**/app/delivery/mergeDeliveryOptionServiceFee', async route => {
+    const reply = await (await route.fetch()).json()
+    await route.fulfill({ json: { ...reply, data: { serviceFeeFirm: reply.data.serviceFeeFirm } } })
+  })
+  await app.openAs(MEI, CONSOLIDATION)
+  await choosePackages(page, three)
+  await chooseLine(page, 'EMS')
+  await expect(button(page, 'Payment confirmed')).toBeVisible()
 })
 
 test('a login that ends while paying leads to the sign-in, and nothing is paid', async ({ app, page }) => {

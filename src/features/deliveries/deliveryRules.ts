@@ -52,6 +52,9 @@ export const actionName = (action: DeliveryAction): string =>
     show: i18n.v2.orderList50,
   })[action]
 
+/** From then on it can be followed. */
+export const hasLeft = ({ status }: { status?: number }) => status === shipped || status === received
+
 /** Whose turn it is: the member pays, we pack and ship, then the parcel is his. */
 export function turnOf(delivery: DeliveryOrder) {
   if (delivery.status === unpaid || isOwing(delivery)) return 'yours'
