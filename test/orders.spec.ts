@@ -142,3 +142,26 @@ test('a parcel is split into two, another is thrown away', async ({ app, page })
   await expect(card(page, '御朱印帳')).toContainText('レターセット')
   await expect(card(page, '化粧水')).toHaveCount(0)
 })
+
+test('staff’s remark leads over the instructions to the cashier; without a number nothing is paid', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, `${LIST}?id=8`)
+  const kimono = card(page, '浴衣').getByRole('button', { name: 'Order payment' })
+  await page.route('**/app/order/payOrderList', route => route.fulfill({ json: { code: 200, data: null } }), {
+    times: 1,
+  })
+  await kimono.tap()
+  await expect(page.getByText('can’t be paid right now')).toBeVisible()
+  await expect(top(page).locator('.pay-order')).toHaveCount(0)
+
+  await kimono.tap()
+  await top(page).locator('.pay-order').getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(button(page, 'Submit order')).toBeDisabled()
+  await top(page).getByText('I have read and agree').tap()
+  await button(page, 'Submit order').tap()
+  await pay(page)
+  const order = app.state.orders.find(({ adminRemark }) => adminRemark)!
+  expect(order.status).toBe(10)
+})
