@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import sharp from 'sharp'
 import { pictures } from '../service/pictures'
 import { expect, test } from './app'
 
@@ -78,13 +79,10 @@ test('a photo finds what looks like it, and words that were searched for come ag
   const chooser = page.waitForEvent('filechooser')
   await page.getByText('Upload an image').tap()
   await page.getByText('Choose from album').tap()
-  await (
-    await chooser
-  ).setFiles({
-    name: 'camera.jpg',
-    mimeType: 'image/webp',
-    buffer: Buffer.from(await photo.arrayBuffer()),
-  })
+  const buffer = await sharp(await photo.arrayBuffer())
+    .png()
+    .toBuffer()
+  await (await chooser).setFiles({ name: 'found.png', mimeType: 'image/png', buffer })
   await expect(cards(page).first()).toContainText('カメラ')
 
   await button(page, 'Search by photo').tap()
