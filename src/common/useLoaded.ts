@@ -3,12 +3,15 @@ import { ExpiredLogin } from '@/request/failures'
 import { newest, whileWaiting } from './waiting'
 
 /**
- * What a page fetches to show. The member waits for it, and of several loads the newest counts; `LoadFailed` offers to
- * try again.
+ * What a page fetches to show. The member waits for it, and of several loads the newest counts. When nothing came,
+ * `LoadFailed` offers to try again.
  */
 export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: Values) => Promise<Result>) {
   const own = shallowReactive<{ value?: Result; hasFailed: boolean }>({ hasFailed: false })
-  const run = newest(fetch, result => (own.value = result))
+  const run = newest(fetch, result => {
+    own.value = result
+    own.hasFailed = (result ?? undefined) === undefined
+  })
   let asked: Values
 
   async function load(...values: Values) {

@@ -51,7 +51,7 @@ test.each([
 test('a known address fills the form without its nulls, and needs a new code', () => {
   const form = formOf({ ...filled, wechatCode: null as never }, true)
   expect(form).toMatchObject({
-    id: 1,
+    id: '1',
     wechatCode: '',
     captchaCode: '',
     nation: 'China Guangdong Shenzhen Nanshan',

@@ -35,7 +35,9 @@ const regionOf = ({ country, state, city, district }: MemberAddress, isMainland:
 
 /** The form for a new address, or for a known one, which needs a new code. */
 export function formOf(address: Partial<MemberAddress>, isMainland: boolean): AddressForm {
-  const known = Object.entries(address).filter(([field, value]) => field in empty && value !== null)
+  const known = Object.entries(address)
+    .filter(([field]) => field in empty)
+    .map(([field, value]) => [field, String(value ?? '')])
   const form = { ...empty, ...(Object.fromEntries(known) as Partial<MemberAddress>) }
   return { ...form, defaultAddr: Number(form.defaultAddr), nation: regionOf(form, isMainland) }
 }

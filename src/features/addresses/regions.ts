@@ -1,10 +1,11 @@
 import type { RegionNode } from '@/api/system'
+import { listOf } from '@/common/reading'
 import type { PickerChoice } from '@/components/BottomPicker.vue'
 
 /** A region that is never offered, under whichever country it stands. */
 const HIDDEN = 2
 
-const below = ({ children }: RegionNode) => children ?? []
+const below = ({ children }: RegionNode) => listOf(children)
 
 /** The regions as the wheels of a picker, so many levels deep. */
 export function regionChoices(countries: RegionNode[], levels: number): PickerChoice<number>[] {
@@ -12,7 +13,7 @@ export function regionChoices(countries: RegionNode[], levels: number): PickerCh
     left && nodes.length
       ? nodes.map(node => ({ text: node.name, value: node.id, children: choices(below(node), left - 1) }))
       : undefined
-  const offered = countries.map(country => ({
+  const offered = listOf(countries).map(country => ({
     ...country,
     children: below(country).filter(({ id }) => id !== HIDDEN),
   }))

@@ -2,6 +2,7 @@ import { ref } from 'vue'
 import { addDeleteApi, addSetDefaultApi, getCurrentMemberAddressApi, type MemberAddress } from '@/api/address'
 import type { Id } from '@/api/wrapper'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
@@ -15,7 +16,7 @@ export function useAddressBook() {
   const { after } = useTimers()
 
   const book = useLoaded(async () => {
-    const addresses = (await getCurrentMemberAddressApi()).data ?? []
+    const addresses = listOf((await getCurrentMemberAddressApi()).data)
     chosenId.value = addresses.find(isDefault)?.id
     return addresses
   })

@@ -5,6 +5,7 @@ import { cityTreeApi, IDCardOCRApi, postalCodeCityApi, type RegionNode } from '@
 import type { Id } from '@/api/wrapper'
 import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { isEmail } from '@/common/valider'
@@ -50,11 +51,11 @@ export function useAddressForm(id: Id = '') {
 
   const countries = shallowRef<RegionNode[]>([])
   const regions = computed(() => regionChoices(countries.value, levelsOf(isMainland)))
-  const loadRegions = async () => void (countries.value = (await cityTreeApi()).data ?? [])
+  const loadRegions = async () => void (countries.value = listOf((await cityTreeApi()).data))
 
   const cities = shallowRef<string[]>([])
   const loadCities = newest(postalCodeCityApi, ({ data }) => {
-    const found = data?.stateName ? (data.citys ?? []) : []
+    const found = data?.stateName ? listOf(data.citys) : []
     cities.value = found.map(({ cityName }) => cityName ?? '')
   })
 

@@ -61,7 +61,7 @@ export interface ChatRequest {
  * view and nowhere else.
  */
 export function chatAddress({ info, guest, language, productName, message }: ChatRequest): string {
-  const { memInfo } = info
+  const memInfo = info.memInfo ?? {}
   const uniqueId = String(memInfo.customerId || guest.id)
   const isMember = Boolean(memInfo.id)
   const customer = {

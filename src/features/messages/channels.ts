@@ -9,6 +9,7 @@ import Sledgehammer from '~icons/solar/sledgehammer-linear'
 import UserSpeak from '~icons/solar/user-speak-linear'
 import type { MessageChannel } from '@/api/member'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { words } from './words'
 
 /** The notices to everybody are asked for by this number, members' own messages by a name. */
@@ -77,7 +78,7 @@ export const channelsAtStart = (): Channel[] => [
 
 /** Writes what the server says of its channels into ours; those it doesn't name stay as they are. */
 export function withStatus(channels: Channel[], statuses: MessageChannel[]): Channel[] {
-  const byType = new Map(statuses.map(status => [status.messageType, status]))
+  const byType = new Map(listOf(statuses).map(status => [status.messageType, status]))
   return channels.map(channel => {
     const status = typeof channel.type === 'string' && channel.type && byType.get(channel.type)
     return status ? { ...channel, isDot: Boolean(status.hasUnread), tip: status.latestTitle ?? '' } : channel

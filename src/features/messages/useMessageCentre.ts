@@ -8,20 +8,23 @@ import { channelsAtStart, withStatus } from './channels'
 /** The channels of the service, with what is new in each. */
 export function useMessageCentre() {
   const known = shallowRef(channelsAtStart())
-  /** Before the first answer nothing is claimed to be new. */
-  const isReady = ref(false)
+  /** As long as the server hasn't said so, nothing is new. */
+  const isKnown = ref(false)
 
   const readStatus = newest(
     () => messageTypeStatusApi({}, 'quiet'),
-    ({ data }) => (known.value = withStatus(known.value, data ?? [])),
+    ({ data }) => {
+      known.value = withStatus(known.value, data)
+      isKnown.value = true
+    },
   )
-  onShow(() => readStatus().finally(() => (isReady.value = true)))
+  onShow(readStatus)
 
-  return {
-    isReady,
-    channels: computed(() => {
-      const hasChats = Number($store.state.memberInfo.customerUnReadNum) > 0
-      return known.value.map(channel => (channel.type === '' ? { ...channel, isDot: hasChats } : channel))
-    }),
-  }
+  return computed(() => {
+    const hasChats = Number($store.state.memberInfo.customerUnReadNum) > 0
+    return known.value.map(channel => ({
+      ...channel,
+      isDot: channel.type === '' ? hasChats : isKnown.value && channel.isDot,
+    }))
+  })
 }
