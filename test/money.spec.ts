@@ -80,6 +80,22 @@ test('a payment without a password that is refused leads to the cashier, a lost 
   }
 })
 
+test('two quick taps and the back key place one order, and lead to its payment', async ({ app, page }) => {
+  const { state } = app
+  state.accounts[MEI]!.cart = [entryFor(state, 50203, {}, { isCheck: true })]
+  const { length: ordered } = state.orders
+  await app.openAs(MEI, '/dedidi/pages/pay/dcart')
+  await page.getByRole('button', { name: 'Submit order' }).tap()
+  await page.getByText('I have read and agree').tap()
+  app.fail({ path: '/app/order/create', as: 'slow', seconds: 1 })
+  const { x, y } = (await page.locator('.checkout-bar .van-button').boundingBox())!
+  await page.touchscreen.tap(x + 9, y + 9)
+  await page.touchscreen.tap(x + 9, y + 9)
+  await page.goBack()
+  await expect(page).toHaveURL(new RegExp(CASHIER))
+  expect(state.orders).toHaveLength(ordered + 1)
+})
+
 const spent = (state: State, owner: number) => 50_000 - balanceOf(state, owner).available
 
 for (const as of ['code', 'expired', 'lost', 'garbage', 'slow', 'unheard'] satisfies Fault['as'][])

@@ -15,6 +15,14 @@ import { refreshMember } from '@/shared/member/session'
 import { canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
 import { type Bill, describeWays, offerPayWays, type Purse } from './payWays'
 
+const withoutPassword: readonly PayWay[] = [
+  'aliPay',
+  'weChat',
+  'union_pay',
+  'credit_card',
+  'small_amount_no_pwd',
+]
+
 /** The ways to pay a bill, and the payment itself. Members come back here from other pages: then all is asked anew. */
 export function usePayMethods(bill: () => Bill) {
   const page = usePage()
@@ -102,14 +110,6 @@ export function usePayMethods(bill: () => Bill) {
     if (await $toastUtils.questionAsync(other10, i18n.itips, i18n.idetermine, i18n.icancel))
       pages.push('/dedidi/member/wallet/index')
   }
-
-  const withoutPassword: readonly string[] = [
-    'aliPay',
-    'weChat',
-    'union_pay',
-    'credit_card',
-    'small_amount_no_pwd',
-  ]
 
   return reactive({
     loaded,
