@@ -96,6 +96,20 @@ test('two quick taps and the back key place one order, and lead to its payment',
   expect(state.orders).toHaveLength(ordered + 1)
 })
 
+test('photos whose answer got lost are in the price that the member sees', async ({ app, page }) => {
+  app.state.accounts[MEI]!.cart = [entryFor(app.state, 50203, {}, { isCheck: true })]
+  await app.openAs(MEI, `${CHECKOUT}?isBuyNow=0&isBuyForMe=0`)
+  await page.getByText('Added Services').tap()
+  await page.getByRole('switch').tap()
+  await page.getByRole('button', { name: 'Photos of the packed item' }).tap()
+  await page.locator('.served-goods .van-checkbox').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  app.fail({ path: '/app/memberCart/updateProductServiceFee', as: 'unheard' })
+  await page.getByRole('button', { name: 'Total:300Yen' }).tap()
+  await expect(page.locator('.checkout-bar-sum')).toContainText('JPY 2660')
+  await expect(page.getByText('That did not work')).toBeVisible()
+})
+
 const spent = (state: State, owner: number) => 50_000 - balanceOf(state, owner).available
 
 for (const as of ['code', 'expired', 'lost', 'garbage', 'slow', 'unheard'] satisfies Fault['as'][])

@@ -70,11 +70,12 @@ export function useOrder(mode: OrderMode) {
     const serviceFeeDTOList = chosen.map(service => ({ serviceFeeId: service.id }))
     try {
       await updateProductServiceFeeApi({ cartProductId: id || cartProductId, serviceFeeDTOList })
+      isServing.value = false
     } catch (error) {
-      if (isUnanswered(error)) $toastUtils.tips(words.failed)
-      throw error
+      if (!isUnanswered(error)) throw error
+      // They may be saved all the same: the price tells.
+      $toastUtils.tips(words.failed)
     }
-    isServing.value = false
     await handlePreCreate(cartProductId)
   })
 
