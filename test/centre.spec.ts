@@ -145,7 +145,7 @@ test('a member takes a product off his favourites and clears what he looked at',
   const good = app.state.goods.find(({ site }) => site === 3)!
   const url = encodeURIComponent(good.url)
   await app.openAs(0, `/dedidi/pages/goods-detail/index?id=${good.id}&siteId=3&isEsProduct=true&url=${url}`)
-  await page.getByLabel('♥').tap()
+  await page.getByLabel('Favourite').tap()
   await expect.poll(() => app.state.accounts[0]!.favourites.length).toBe(1)
   const name = app.state.accounts[0]!.favourites[0]!.productName
   await page.goto(page.url().replace(/#.*/, '#/dedidi/member/collect/index'))

@@ -95,7 +95,7 @@ test('by card, where the service’s own page tells the outcome', async ({ app, 
   expect(lastPayment(app.state)).toMatchObject({ status: 'paid', paid: { way: 'credit_card' } })
   expect(spent(app.state)).toBe(0)
 
-  await button(page, '←').tap()
+  await button(page, 'Back').tap()
   await pay(page)
   await expect(page.getByText('This is paid already')).toBeVisible()
 })

@@ -101,7 +101,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await expect(top(page).locator('.declaration-sheet')).toContainText('2000 JPY/Piece')
   await page.goBack()
   await expect(top(page).locator('.declaration-sheet')).toBeHidden()
-  await button(page, '←').tap()
+  await button(page, 'Back').tap()
 
   await act('Go to the list')
   const choose = async (field: string, name: string) => {
