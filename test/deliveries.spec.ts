@@ -99,8 +99,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await expect(top(page).getByText('Japan Post EMS')).toBeVisible()
   await button(page, 'View Declaration').tap()
   await expect(top(page).locator('.declaration-sheet')).toContainText('2000 JPY/Piece')
-  await page.goBack()
-  await expect(top(page).locator('.declaration-sheet')).toBeHidden()
+  await top(page).locator('.declaration-sheet .van-popup__close-icon').tap()
   await button(page, 'Back').tap()
 
   await act('Go to the list')

@@ -44,8 +44,8 @@ export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
     pay({ sn, price: payableAmount, priceShow, payType: PayType.supplement }, { canCombine: false })
   })
 
-  const change = waiting(async (request: Promise<unknown>, told: string) => {
-    await request
+  const change = waiting(async (request: () => Promise<unknown>, told: string) => {
+    await request()
     $toastUtils.tips(told)
     list.reloadSoon()
   })
@@ -59,7 +59,7 @@ export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
       const [question, told, title] = words()
       const { idetermine, icancel } = i18n
       if (await $toastUtils.questionAsync(question, title, idetermine, icancel))
-        await change(request(delivery), told)
+        await change(() => request(delivery), told)
     }
 
   function handleToShareOrder({ sn: orderSn }: DeliveryOrder) {

@@ -24,6 +24,16 @@ export function useShowOrder(orderNumber = '') {
   const orderLists = shallowRef<string[]>([])
   const { after } = useTimers()
 
+  const loadPlatforms = () =>
+    whileWaiting(async () => {
+      const { data } = await getActivityDetail()
+      platforms.value = (data?.platforms ?? '').split(',').filter(Boolean)
+    })
+  const loadOrders = () =>
+    whileWaiting(async () => {
+      orderLists.value = listOf((await getListOver60Days()).data).map(({ sn }) => sn)
+    })
+
   const types = () =>
     [
       ['image_text', i18n.share.imageShare],
@@ -41,21 +51,18 @@ export function useShowOrder(orderNumber = '') {
     lists,
     showOrderLabel: computed(() => types().find(([type]) => type === form.showOrderType)?.[1] ?? ''),
 
-    getDetail: () =>
-      whileWaiting(async () => {
-        const [activity, deliveries] = await Promise.all([getActivityDetail(), getListOver60Days()])
-        platforms.value = (activity.data?.platforms ?? '').split(',').filter(Boolean)
-        orderLists.value = listOf(deliveries.data).map(({ sn }) => sn)
-      }),
+    getDetail: () => Promise.all([loadPlatforms(), loadOrders()]),
 
     async openTypeSelector() {
       const label = await choice(types().map(([, name]) => name))
       form.showOrderType = types().find(([, name]) => name === label)?.[0] ?? form.showOrderType
     },
     async openOrderSelector() {
+      if (!orderLists.value.length) await loadOrders()
       form.orderNumber = (await choice(orderLists.value)) ?? form.orderNumber
     },
     async openPlatformSelector() {
+      if (!platforms.value.length) await loadPlatforms()
       form.platformName = (await choice(platforms.value)) ?? form.platformName
     },
 

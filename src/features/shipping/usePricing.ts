@@ -26,7 +26,9 @@ export function usePricing({ deliverySn, deliverySumPrice, deliverySumPriceShow 
 
     onPopupChange: waiting(async (coupons: MemberCoupon[]) => {
       const chosen = { deliverySn, usedCouponIds: coupons.map(({ id }) => id) }
-      discounted.value = (await calculateCouponDiscountApi(chosen)).data
+      const { data } = await calculateCouponDiscountApi(chosen)
+      if (!data) return
+      discounted.value = data
       choice.value = chosen
     }),
   })
