@@ -165,7 +165,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/goods-subscribe/subscribe-setting', '订阅配置'),
   own('/dedidi/pages/goods-subscribe/subscribe-detail', '订阅详情'),
   own('/dedidi/pages/goods-subscribe/create-subscribe', '创建订阅'),
-  own('/dedidi/pages/secondary/index', '二级页'),
+  own('/dedidi/pages/secondary/index', '二级页', {
+    component: () => import('@/features/storefront/LandingPage.vue'),
+  }),
   own('/dedidi/pages/secondary/site', '二级页'),
   own('/dedidi/pages/myBidding/myBidding', '我的竞拍'),
 

@@ -100,12 +100,21 @@ export function readDesign(design: ActivityDesign): DesignPage | undefined {
   }
 }
 
-/** A designed page, the home page without an id. It stays as it is when a new one can't be had. */
-export function useDesign(id?: Id) {
+/** A designed page, the home page without an id; nothing when it can't be read. */
+export const fetchDesign = async (id?: Id) => readDesign((await activityDesignApi({ id })).data)
+
+/** The home page's design. It stays as it is when a new one can't be had. */
+export function useHomeDesign() {
   const design = shallowRef<DesignPage>()
   const load = newest(
-    () => activityDesignApi({ id }),
-    ({ data }) => (design.value = readDesign(data) ?? design.value),
+    () => fetchDesign(),
+    found => (design.value = found ?? design.value),
   )
   return { design, load }
 }
+
+/** Sales that fill the screen and bring a header of their own, with the way back. */
+const wholePages = ['limit1more', 'limit8more']
+
+export const hasOwnHeader = (design?: DesignPage) =>
+  Boolean(design?.list.some(({ type }) => wholePages.includes(type)))

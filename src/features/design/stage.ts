@@ -1,12 +1,12 @@
 import { inject, type InjectionKey, provide, type Ref, ref } from 'vue'
-import { onPageScroll, usePage } from '@/container/hooks'
+import { onPageScroll } from '@/container/hooks'
 
 /** What the widgets of a designed page share with it and with one another. */
 export interface Stage {
-  /** How far the page has been scrolled, in pixels. */
+  /** How far the page has been scrolled, in pixels; always 0 where what floats stands still. */
   scrollTop: Readonly<Ref<number>>
-  /** Brings the page back to its top. */
-  rise: () => void
+  /** Tells that a widget has brought the page back to its top. */
+  tellRisen: () => void
   /** Each change makes every lottery wheel of the page draw once. */
   startLottery: Ref<boolean>
   /** Each change tells that a wheel has used up a draw. */
@@ -15,16 +15,12 @@ export interface Stage {
 
 const stageKey: InjectionKey<Stage> = Symbol('stage')
 
-export function provideStage(onRise: () => void) {
-  const page = usePage()
+export function provideStage(followsScroll: boolean, tellRisen: () => void) {
   const scrollTop = ref(0)
-  onPageScroll(top => (scrollTop.value = top))
+  if (followsScroll) onPageScroll(top => (scrollTop.value = top))
   provide(stageKey, {
     scrollTop,
-    rise() {
-      page.scroller?.scrollTo({ top: 0, behavior: 'smooth' })
-      onRise()
-    },
+    tellRisen,
     startLottery: ref(false),
     updateLotteryNum: ref(false),
   })

@@ -1,20 +1,20 @@
-import { getProductListApi } from '@/api/product'
 import { noticeApi, type SystemNotice } from '@/api/system'
 import type { PageQuery } from '@/api/paged'
 import { refreshBigMoney } from '@/shared/goods/bigMoney'
 import { greetMember } from '@/shared/member/session'
 import { listOf } from '@/common/reading'
 import { newest } from '@/common/waiting'
+import { fetchRecommended } from '@/shared/goods/recommended'
 import { useGoods } from '@/shared/goods/useGoods'
 import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
-import { useDesign } from '@/features/design/design'
+import { useHomeDesign } from '@/features/design/design'
 import { shallowRef, watch } from 'vue'
 
 /** What the home tab shows: the designed page, the notices in it, and recommended goods without end. */
 export function useHome() {
-  const { design, load: loadDesign } = useDesign()
+  const { design, load: loadDesign } = useHomeDesign()
   const notices = shallowRef<SystemNotice[]>([])
   const loadNotices = newest(
     (query: PageQuery) => noticeApi(query, 'quiet'),
@@ -26,17 +26,7 @@ export function useHome() {
       loadDesign()
       loadNotices({ pageNum: 1, size: 10 })
     }
-    const { data } = await getProductListApi({
-      page,
-      pageSize: 40,
-      showSignMoney: 1,
-      sortBy: 1,
-      recommend: true,
-      classId: '',
-      siteId: '',
-      keywords: '',
-    })
-    return { items: data?.list ?? [], hasMore: data?.hasNext === true }
+    return fetchRecommended(page)
   })
 
   // While the member looks at the first goods, what he will tap next is fetched.
