@@ -114,6 +114,7 @@ interface Guide {
   start: string
 }
 
+/** Screens of 9:16 cut 75 off its head and its foot: what matters stands between them. */
 const guide = (things: string[], texts: ByLanguage<Guide>, language: Language): Drawing => {
   const { title, steps, start } = texts[language]
   const grounds = ['mist', 'straw', 'moss'] as const
@@ -133,8 +134,8 @@ const guide = (things: string[], texts: ByLanguage<Guide>, language: Language): 
         words(text, 132, top + 52, { size: 14, colour: colours.soft, language }),
       ]
     }),
-    box(32, 728, 326, 48, colours.accentDeep, 8),
-    words(start, 195, 758, { size: 16, strong: true, colour: colours.white, anchor: 'middle', language }),
+    box(32, 700, 326, 48, colours.accentDeep, 8),
+    words(start, 195, 730, { size: 16, strong: true, colour: colours.white, anchor: 'middle', language }),
   )
 }
 
@@ -183,7 +184,7 @@ const memberTexts: ByLanguage<Guide> = {
     steps: [
       ['Follow your orders', 'From payment to our\nwarehouse in Japan'],
       ['Send them home', 'Combine what has arrived\ninto one parcel'],
-      ['Pay less', 'Use your coupons and coins\nwhen you order'],
+      ['Pay less', 'Use coupons when you order,\nexchange coins for more'],
     ],
     start: 'Got it',
   },
@@ -192,7 +193,7 @@ const memberTexts: ByLanguage<Guide> = {
     steps: [
       ['注文を見守る', 'お支払いから日本の倉庫に\n届くまで'],
       ['まとめて発送', '届いた品をひとつの荷物に\nまとめられます'],
-      ['おトクに買う', 'クーポンとコインを\nご注文に使えます'],
+      ['おトクに買う', 'ご注文にクーポンが使えます\nコインはクーポンと交換できます'],
     ],
     start: 'わかりました',
   },
@@ -201,7 +202,7 @@ const memberTexts: ByLanguage<Guide> = {
     steps: [
       ['跟进订单', '从付款到入库\n每一步都看得见'],
       ['合并寄送', '已入库的商品可以\n合并成一个包裹'],
-      ['买得更省', '下单时可以使用\n优惠券和金币'],
+      ['买得更省', '下单时可以使用优惠券\n金币可以兑换优惠券'],
     ],
     start: '知道了',
   },
@@ -210,7 +211,7 @@ const memberTexts: ByLanguage<Guide> = {
     steps: [
       ['跟進訂單', '從付款到入庫\n每一步都看得見'],
       ['合併寄送', '已入庫的商品可以\n合併成一個包裹'],
-      ['買得更省', '下單時可以使用\n優惠券和金幣'],
+      ['買得更省', '下單時可以使用優惠券\n金幣可以兌換優惠券'],
     ],
     start: '知道了',
   },

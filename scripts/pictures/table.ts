@@ -202,7 +202,7 @@ const shop = {
     language => scenes.auction(language),
   ),
 
-  'icon_cn.png': corner('预订', 'zh_CN'),
+  'icon_cn.png': corner('待上市', 'zh_CN'),
   'icon_en.png': corner('Pre-order', 'en'),
   'icon_jp.png': corner('予約', 'ja_JP'),
 
@@ -212,7 +212,7 @@ const shop = {
     'soldout_4.png': overGoods('売り切れ', 'ja_JP'),
     'invalid_1.png': overGoods('已失效', 'zh_CN'),
     'invalid_3.png': overGoods('Invalid', 'en'),
-    'invalid_4.png': overGoods('無効', 'ja_JP'),
+    'invalid_4.png': overGoods('購入不可', 'ja_JP'),
   }),
 
   ...inFolder('order', {
@@ -243,7 +243,7 @@ const shop = {
     'gsd_5.png': caption('bag-check', '代购成功', 'zh_CN'),
     'gsd_6.png': caption('bag-check', '代購成功', 'zh_TW'),
     'gsd_7.png': caption('bag-check', 'Bought here', 'en'),
-    'gsd_8.png': caption('bag-check', '購入代行', 'ja_JP'),
+    'gsd_8.png': caption('bag-check', '代理購入', 'ja_JP'),
     's1.png': line('heart', soft, 28),
     's2.png': filled('heart', accent, 28),
   }),
@@ -291,17 +291,17 @@ const shop = {
     'gold.png': thing('coin', 72),
     'fail.png': empty('admission-tickets'),
     ...each(
-      ['兑换成功', '兌換成功', 'Redeemed', '交換しました'],
+      ['兑换成功', '兌換成功', 'Redeemed', '引き換えました'],
       (_, index) => `success_icon_${languages[index]}.png`,
       (text, index) => outcome(text, accent, languages[index]),
     ),
     ...each(
-      ['兑换失败', '兌換失敗', 'Not redeemed', '交換できません'],
+      ['兑换失败', '兌換失敗', 'Not redeemed', '引き換えできません'],
       (_, index) => `fail_text_icon_${languages[index]}.png`,
       (text, index) => outcome(text, colours.outline, languages[index]),
     ),
     ...each(
-      ['已经兑换过了', '已經兌換過了', 'Already redeemed', '交換済みです'],
+      ['已经兑换过了', '已經兌換過了', 'Already redeemed', '引き換え済みです'],
       (_, index) => `repetition_icon_${languages[index]}.png`,
       (text, index) => outcome(text, colours.outline, languages[index]),
     ),

@@ -400,6 +400,7 @@ export const en = {
 
   // Packages, delivery and forwarding
   ipiece: 'Piece',
+  maxBuy: 'Maximum you can buy',
   orderDetail: 'Order details',
   storeDays: 'Number of days stored',
   serviceCharge: 'Service charge',
@@ -1357,7 +1358,7 @@ export const en = {
     phoneTips: 'Please confirm your phone number can receive verification codes',
     saveDataSuccess: 'Save Successful',
     paySetting1: 'Small-amount password-free payment',
-    paySetting2: 'When the payment amount is less than {num} yuan, no payment password is required',
+    paySetting2: 'When the payment amount is less than {num} JPY, no payment password is required',
     paySetting3: 'Password-free limit',
     orderStatus: 'Order Status',
     shareTips: 'Share with Friends to Get Gifts',

@@ -23,7 +23,6 @@ export { default as kit } from 'vant/es/locale/lang/zh-CN'
  * 账号         アカウント           account that signs in
  * 余额、充值   残高、チャージ       balance, top-up
  * 金币         コイン               gold coins
- * 积分         ポイント             points: only as a prize
  * 优惠券       クーポン             coupon
  * 兑换码       引換コード           redemption code
  * 手续费       手数料               handling fee
@@ -36,7 +35,7 @@ export { default as kit } from 'vant/es/locale/lang/zh-CN'
  * 补款         追加支払い           supplement: payment asked for later
  * 增值服务     付加サービス         value-added service
  * 加固         補強                 reinforcement
- * 异常、异形   異常、異形           abnormal, irregular (goods)
+ * 异常、异形   異常、特殊形状         abnormal, irregular (goods)
  * 申报         申告                 declaration
  * 邮寄方式     配送方法             shipping method
  * 物流单号     追跡番号             tracking number
@@ -444,6 +443,7 @@ export const zh_CN: Texts = {
 
   // Packages, delivery and forwarding
   ipiece: '件',
+  maxBuy: '最多可购买',
   orderDetail: '订单详情',
   storeDays: '已存放天数',
   serviceCharge: '服务费',
@@ -717,8 +717,8 @@ export const zh_CN: Texts = {
     bidding30: '加价幅度',
     bidding31: '开始时间',
     bidding32: '结束时间',
-    bidding33: '不能低于{num}JPY',
-    bidding34: '出价不能低于{num}JPY',
+    bidding33: '须高于{num}JPY',
+    bidding34: '出价须高于{num}JPY',
     bidding35: '请输入出价金额',
     bidding36: '请输入数量',
     bidding37: '当前出价',
@@ -1235,7 +1235,7 @@ export const zh_CN: Texts = {
     rule6: '视频晒单',
     currentExp: '当前经验值',
     task: '会员任务',
-    inDate: '升级后的等级有效期为一年',
+    inDate: '经验值有效期为一年',
     afterDelivery: '收货后',
     defaultAddress: '默认地址',
     otherAddress: '其他地址',
@@ -1446,8 +1446,8 @@ export const zh_CN: Texts = {
 
   turntable: {
     cashTurntable: '{variable}现金券',
-    pointTurntable: '{pointName}积分',
-    iintegral: '积分',
+    pointTurntable: '{pointName}金币',
+    iintegral: '金币',
     lotteryTurntable: '幸运转盘',
     numInsufficiency: '剩余抽奖次数不足',
     lotteryRadio: '用户{id}刚刚抽中了{text}',
