@@ -37,7 +37,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
   const sheet = top(page).locator('.variant-sheet')
   await sheet.getByRole('button', { name: 'サンド' }).tap()
   await sheet.getByRole('button', { name: 'Add to cart' }).tap()
-  await expect(page.getByText('请选择规格')).toBeVisible()
+  await expect(page.getByText('Please select the specifications')).toBeVisible()
   await sheet.getByRole('button', { name: '50mm付き' }).tap()
   await expect(sheet).toContainText('34300')
   await sheet.getByRole('button', { name: 'Add to cart' }).tap()

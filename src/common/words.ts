@@ -1,5 +1,11 @@
 import { ownWords } from './ownWords'
 
+export const words = ownWords({
+  success: ['成功', '成功', 'Done', '完了しました'],
+  notice: ['提示信息', '提示訊息', 'Notice', 'お知らせ'],
+  systemError: ['系统错误', '系統錯誤', 'System Error!', 'システムエラーが発生しました'],
+})
+
 /** What buttons that show only an icon are called, for those who hear the screen. */
 export const iconWords = ownWords({
   back: ['返回', '返回', 'Back', '戻る'],

@@ -1,8 +1,9 @@
 /** What the server doesn't have isn't asked for without end. */
-const TRIES = 3
+const TRIES = 5
+const SECOND = 1000
 
 const lost = new Set<HTMLImageElement>()
-const tries = new WeakMap<HTMLImageElement, number>()
+let tries = new WeakMap<HTMLImageElement, number>()
 
 const hear = (type: 'load' | 'error', hook: (picture: HTMLImageElement) => void) =>
   document.addEventListener(type, ({ target }) => target instanceof HTMLImageElement && hook(target), true)
@@ -17,8 +18,7 @@ hear('load', picture => {
   lost.delete(picture)
 })
 
-/** Fetches anew the pictures that a dead spot in the network has kept back: as soon as anything comes through again. */
-export function fetchLostPictures() {
+function fetchAgain() {
   for (const picture of lost) {
     lost.delete(picture)
     const tried = tries.get(picture) ?? 0
@@ -29,4 +29,19 @@ export function fetchLostPictures() {
   }
 }
 
-window.addEventListener('online', fetchLostPictures)
+let isWaiting = false
+
+/** Something came through, so the pictures that a dead spot in the network has kept back may come too. */
+export function fetchLostPictures() {
+  if (isWaiting || !lost.size) return
+  isWaiting = true
+  setTimeout(() => {
+    isWaiting = false
+    fetchAgain()
+  }, SECOND)
+}
+
+window.addEventListener('online', () => {
+  tries = new WeakMap()
+  fetchAgain()
+})

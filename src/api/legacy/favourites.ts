@@ -1,4 +1,5 @@
 import { CheckLogin } from '@/common/legacyReply'
+import { words } from '@/common/words'
 import { UntoldFailure } from '@/request/failures'
 import type { LegacyReply, LegacyResponse } from '@/request/legacy'
 import { anyCode, checked, get, orSilence, post, record, type Value, whole, withMessage } from './wrapper'
@@ -52,7 +53,7 @@ export const getCollectList = get(
     productFields({ ...query, orderby: sort, search: keyword }),
   checked(({ data }: LegacyResponse) => {
     const reply = data as LegacyReply & Partial<FavouriteProducts> & { title?: string | null }
-    if (reply.code !== 1) throw new UntoldFailure(reply.title ?? 'System Error!')
+    if (reply.code !== 1) throw new UntoldFailure(reply.title ?? words.systemError)
     return { ...reply, products: reply.products ?? [] } as FavouriteProducts
   }),
 )

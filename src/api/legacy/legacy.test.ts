@@ -240,7 +240,7 @@ test('the favourites come as a list, and a refusal tells its title', async () =>
   reply({ code: 2, title: 'Closed' })
   await expect(favourites.getCollectList({})).rejects.toThrow('Closed')
   reply({ code: 2 })
-  await expect(favourites.getCollectList({})).rejects.toThrow('System Error!')
+  await expect(favourites.getCollectList({})).rejects.toThrow('系统错误')
 })
 
 test('the translation answers what comes, or nothing', async () => {

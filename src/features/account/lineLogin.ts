@@ -10,6 +10,7 @@ import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
 import { $http } from '@/request/legacy'
 import { $store } from '@/store'
+import { words } from './words'
 
 /** How the server names LINE among the makers of accounts. */
 const LINE = 7
@@ -58,7 +59,7 @@ const register = waiting(
     Loginok(key, true, page)
     setQudao()
   },
-  () => 'Login...',
+  () => words.signingIn,
 )
 
 /**

@@ -1,6 +1,7 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
+  signingIn: ['登录中...', '登入中...', 'Login...', 'ログイン中…'],
   wechatBound: ['微信绑定成功', '微信綁定成功', 'WeChat is bound', 'WeChatと連携しました'],
   remove: ['移除{name}', '移除{name}', 'Remove {name}', '{name}を外す'],
   avatar: ['更换头像', '更換頭像', 'Change the picture', '写真を変更'],

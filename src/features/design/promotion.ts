@@ -1,4 +1,6 @@
 import { onScopeDispose, ref } from 'vue'
+import { i18n } from '@/common/i18n'
+import { words } from './words'
 
 /** A product that a designer put on offer for a while. The times are wall-clock times of the phone's own zone. */
 export interface Promotion {
@@ -21,7 +23,7 @@ export function promotionAt({ PromotionStart, PromotionEnd }: Promotion, now: nu
     hours: Math.floor(seconds / 3600),
     minutes: Math.floor(seconds / 60) % 60,
     seconds: seconds % 60,
-    caption: start > now ? '距开始' : now < end ? '距结束' : '已结束',
+    caption: start > now ? words.startsIn : now < end ? words.endsIn : i18n.hasEnded,
   }
 }
 

@@ -8,6 +8,7 @@ import { pages } from '@/container/pages'
 import { $store } from '@/store'
 import { cartRecordOf } from './cartRecord'
 import type { Product, Variant } from './product'
+import { words } from './words'
 import type { ChosenAxis } from './variants'
 
 /** Hands what the member chose to the cart or to order confirmation. */
@@ -21,7 +22,7 @@ export function usePurchase(
     const product = goodsDetail.value
     if (!product || product.isdel === 1) return
     if (!product.axis.length || variant.value) return cartRecordOf(product, axes.value, variant.value)
-    $toastUtils.tips('请选择规格')
+    $toastUtils.tips(words.chooseSpec)
   }
 
   const add = waiting(async (record: AddCartRecord) => {

@@ -58,9 +58,9 @@ test('the next code has to wait, whether or not the phone slept meanwhile', asyn
   expect(code.label).toBe(i18n.getCode)
 
   await code.ask()
-  expect(code.label).toBe('30s')
+  expect(code.label).toBe(`30${i18n.second}`)
   vi.advanceTimersByTime(1000)
-  expect(code.label).toBe('29s')
+  expect(code.label).toBe(`29${i18n.second}`)
   await code.ask()
   expect(send).toHaveBeenCalledTimes(2)
 

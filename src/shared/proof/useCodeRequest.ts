@@ -55,7 +55,7 @@ export function useCodeRequest({
     captcha,
     label: computed(() => {
       if (secondsLeft.value === undefined) return i18n.getCode
-      return secondsLeft.value ? `${secondsLeft.value}s` : i18n.reacquire
+      return secondsLeft.value ? secondsLeft.value + i18n.second : i18n.reacquire
     }),
     ask() {
       if (secondsLeft.value) return saysToWait && $toastUtils.tips(i18n.daoJishi)

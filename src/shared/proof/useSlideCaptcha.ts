@@ -4,6 +4,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { toast } from '@/container/dialogs'
 import { SettledFailure } from '@/request/failures'
+import { words } from './words'
 
 /** A picture with a gap, and the piece that belongs there. Measures are pixels of the picture. */
 export interface Puzzle {
@@ -38,8 +39,7 @@ export const puzzleOf = (sent: SlideCaptcha): Puzzle => ({
 })
 
 /**
- * The puzzle that stands before every SMS. `onSolved` gets the key that the request for the SMS has to carry. What the
- * puzzle says is the same in every language.
+ * The puzzle that stands before every SMS. `onSolved` gets the key that the request for the SMS has to carry.
  */
 export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
   const isShown = ref(false)
@@ -49,11 +49,11 @@ export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
     try {
       puzzle.value = puzzleOf((await getSlideCaptchaApi({ type: '6' })).data)
     } catch (cause) {
-      $toastUtils.tips('加载验证码失败，请重试')
+      $toastUtils.tips(words.puzzleLost)
       throw new SettledFailure('No puzzle', { cause })
     }
   }
-  const loading = () => '加载验证码中...'
+  const loading = () => words.puzzleLoading
 
   return reactive({
     isShown,
@@ -75,7 +75,7 @@ export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
         await load()
         // The server's message was shown at once, but under the indicator of the new puzzle. It masks nothing: the
         // next try may begin.
-        const message = (error instanceof Error && error.message) || '验证失败，请重试'
+        const message = (error instanceof Error && error.message) || words.puzzleMissed
         toast(message, { milliseconds: 2000 })
         return
       }

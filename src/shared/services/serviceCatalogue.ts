@@ -5,6 +5,7 @@ import { toast } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { appConfig } from '@/request/config'
+import { words } from './words'
 import type { Localised } from '@/request/languages'
 
 /** A service as the page that explains it needs it. */
@@ -27,14 +28,13 @@ const KEY = 'currentServiceData'
 /** Opens the page that explains services; it finds them in storage. */
 export function openServiceDescription(services: DescribedService[]) {
   storage.write(KEY, services)
-  if (!pages.push('/dedidi/pages/order/components/step/service'))
-    toast('页面跳转失败', { milliseconds: 2000 })
+  if (!pages.push('/dedidi/pages/order/components/step/service')) toast(words.noPage, { milliseconds: 2000 })
 }
 
 /** What the page that explains services was given. */
 export function getServiceData(): DescribedService[] {
   const services = storage.read<DescribedService[]>(KEY)
   if (Array.isArray(services)) return services
-  toast(services ? '获取服务数据失败' : '未获取到服务数据', { milliseconds: 2000 })
+  toast(services ? words.unreadable : words.noServices, { milliseconds: 2000 })
   return []
 }
