@@ -79,6 +79,13 @@ test('a record that comes after the logout is not kept', async () => {
   expect($store.state.cartCount).toBe(0)
 })
 
+test('the dot for unpaid orders stays until a page has counted them', async () => {
+  member = { ...phone, customerUnReadNum: 0 }
+  $store.commit('setMineDot', true)
+  await greetMember()
+  expect($store.state.mineDot).toBe(true)
+})
+
 test('a visitor keeps the badge of his cart', async () => {
   appConfig.membertoken = ''
   $store.commit('setCartCount', 2)
