@@ -37,8 +37,13 @@ test('a member adds an address with a code from his e-mail, makes it the usual o
   await page.getByRole('button', { name: 'Submit' }).tap()
   await expect(page.getByText('Wrong verification code')).toBeVisible()
   await page.getByPlaceholder('Verification code').fill('123456')
-  await page.getByRole('button', { name: 'Submit' }).tap()
+  const saved: string[] = []
+  page.on('request', request => request.url().includes('addOrModify') && saved.push(request.url()))
+  await page.getByRole('button', { name: 'Submit' }).evaluate((button: HTMLElement) => {
+    for (let taps = 0; taps < 2; taps++) button.click()
+  })
   await expect(page.getByText('Operation successful')).toBeVisible()
+  expect(saved, 'a second tap saves nothing twice').toHaveLength(1)
   await expect(card(page, 'Ada Park')).toContainText('+642155577')
 
   await card(page, 'Ada Park').getByText('Set as default').tap()

@@ -28,10 +28,10 @@ test('after signing in a member finds each badge equal to what the service holds
   const unpaid = count(state.orders, 8)
   expect(unpaid).toBeGreaterThan(0)
   await expect(badge(page, 'My Product Orders', 'Pending Payment')).toHaveText(String(unpaid))
-  const deliveries = count(state.deliveries, 1)
-  const bids = count(state.bids, 1, 2)
-  await expect(badge(page, 'My Combined Orders', 'Pending Shipping Fee')).toHaveCount(deliveries ? 1 : 0)
-  await expect(badge(page, 'My Bids', 'Bidding').first()).toHaveCount(bids ? 1 : 0)
+  await expect(badge(page, 'My Combined Orders', 'Pending Shipping Fee')).toHaveText(
+    String(count(state.deliveries, 1)),
+  )
+  await expect(badge(page, 'My Bids', 'Bidding')).toHaveText(String(count(state.bids, 1, 2)))
   const unread = state.messages.filter(({ isRead }) => !isRead).length
   await expect(page.getByLabel('Message Center')).toHaveText(String(unread))
 

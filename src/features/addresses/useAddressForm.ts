@@ -13,6 +13,7 @@ import { newest, waiting, whileWaiting } from '@/common/waiting'
 import { useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
+import { SettledFailure } from '@/request/failures'
 import { messageType } from '@/shared/proof/captchaTypes'
 import { useCodeRequest } from '@/shared/proof/useCodeRequest'
 import { choosePicture } from '@/shared/upload/uploads'
@@ -44,7 +45,9 @@ export function useAddressForm(id: Id = '') {
 
   const address = useLoaded(async () => {
     if (!id) return true
-    Object.assign(form, formOf((await addDetailApi({ id })).data, isMainland))
+    const { data } = await addDetailApi({ id })
+    if (!data?.id) throw new SettledFailure('The address came without its fields')
+    Object.assign(form, formOf(data, isMainland))
     card.value = { name: form.contactName, id: form.idcardNo ?? '' }
     return true
   })
@@ -62,12 +65,10 @@ export function useAddressForm(id: Id = '') {
   const codeRequest = useCodeRequest({
     seconds: 30,
     isBySms: () => false,
-    findFault: () =>
-      form.contactEmail
-        ? isEmail(form.contactEmail)
-          ? undefined
-          : i18n.plzChoooseRefundEmail
-        : i18n.inputEmail,
+    findFault() {
+      if (!form.contactEmail) return i18n.inputEmail
+      if (!isEmail(form.contactEmail)) return i18n.plzChoooseRefundEmail
+    },
     send: () => sendEmailOrSMSApi({ messageType: messageType.changeAddress, sendTarget: form.contactEmail }),
   })
 
