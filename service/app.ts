@@ -4,39 +4,39 @@ import type { HttpBindings } from '@hono/node-server'
 import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import { compress } from 'hono/compress'
+import { dp } from './bids/dp'
+import { memberCart } from './cart/memberCart'
+import { coupon } from './coupons/coupon'
+import { delivery } from './deliveries/delivery'
+import { showOrder } from './deliveries/showOrder'
+import { designs } from './designs/designs'
+import { transshipment } from './forwarding/transshipment'
+import { restInterface } from './frame'
+import { merchant } from './goods/merchant'
+import { product } from './goods/product'
+import { search } from './goods/searchWords'
+import { site } from './goods/site'
+import { legacyInterface } from './legacy'
 import { addresses } from './members/addresses'
 import { auth } from './members/auth'
 import { centre } from './members/centre'
 import { chatPage, customerService } from './members/chat'
 import { favourites } from './members/favourites'
-import { inbox } from './messages/inbox'
-import { dp } from './bids/dp'
-import { delivery } from './deliveries/delivery'
-import { showOrder } from './deliveries/showOrder'
-import { designs } from './designs/designs'
-import { dictBiz } from './system/dictBiz'
-import { restInterface } from './frame'
-import { legacyInterface } from './legacy'
 import { member } from './members/member'
-import { memberCart } from './cart/memberCart'
-import { merchant } from './goods/merchant'
-import { operator } from './progress/operator'
-import { coupon } from './coupons/coupon'
+import { point } from './members/point'
+import { inbox } from './messages/inbox'
 import { order } from './orders/order'
 import { cardPages } from './payments/cardPage'
 import { pay } from './payments/pay'
 import { wallet } from './payments/wallet'
 import { pictures } from './pictures'
-import { point } from './members/point'
-import { product } from './goods/product'
-import { search } from './goods/searchWords'
-import { serviceFee } from './services/serviceFee'
-import { site } from './goods/site'
-import { transshipment } from './forwarding/transshipment'
-import { leaveMessage } from './sellerMessages/leaveMessage'
-import { subscription } from './subscriptions/subscription'
+import { operator } from './progress/operator'
 import { letTimePass } from './progress/time'
+import { leaveMessage } from './sellerMessages/leaveMessage'
+import { serviceFee } from './services/serviceFee'
 import type { State } from './state'
+import { subscription } from './subscriptions/subscription'
+import { dictBiz } from './system/dictBiz'
 import { system } from './system/system'
 import { translation } from './system/translation'
 import { resource, uploads } from './system/uploads'
@@ -47,19 +47,18 @@ export function makeService(state: State) {
   const families = [
     addresses(state),
     auth(state),
-    coupon(state),
     centre(state),
+    coupon(state),
     customerService(state),
     delivery(state),
-    showOrder(state),
     designs(state),
     dictBiz,
+    dp(state),
     favourites(state),
     inbox(state),
-    dp(state),
+    leaveMessage(state),
     member(state),
     memberCart(state),
-    leaveMessage(state),
     merchant(state),
     order(state),
     pay(state),
@@ -68,6 +67,7 @@ export function makeService(state: State) {
     resource(state),
     search,
     serviceFee(state),
+    showOrder(state),
     site,
     subscription(state),
     system(state),

@@ -210,6 +210,49 @@ describe('orders that come to nothing', () => {
   })
 })
 
+describe('goods that are bought by hand', () => {
+  /** Puts two help-buy lines into the cart and orders them together. */
+  async function ask() {
+    const line = {
+      isBuyForMe: true,
+      siteId: 98,
+      attribute: '',
+      image: '',
+      url: 'https://shop.example',
+      quantity: 1,
+    }
+    await call('memberCart/addCart', { ...line, title: 'Teapot', price: 2000 })
+    await call('memberCart/addCart', { ...line, title: 'Bowl', price: 1000 })
+    const ids = app.state.accounts[0].cart.slice(0, 2).map(({ id }) => id)
+    return order({ cartProductId: ids, isBuyForMe: true })
+  }
+  const due = async ({ payOrderSn }: PayOrder) =>
+    (await call<PayOrder>('order/payOrderList', { payOrderSn })).orderSumPrice
+
+  test('can be paid once staff have agreed, without those that were refused', async () => {
+    const placed = await ask()
+    await expect(pay(placed.payOrderSn, placed.orderSumPrice)).rejects.toThrow('yet')
+    const [bowl, teapot] = ordersOf(placed)
+    next(bowl.sn, 'refuse')
+    next(placed.payOrderSn, 'approve')
+    const yen = await due(placed)
+    expect(yen).toBe(payableOf(teapot))
+    await pay(placed.payOrderSn, yen)
+    expect([bowl.status, teapot.status]).toEqual([OrderStatus.unavailable, OrderStatus.paid])
+  })
+
+  test('can be asked for again once when they were refused', async () => {
+    const placed = await ask()
+    for (const { sn } of ordersOf(placed)) next(sn, 'refuse')
+    await expect(pay(placed.payOrderSn, 0)).rejects.toThrow('no longer')
+    const [{ sn }] = ordersOf(placed)
+    const earlier = await call<object>(`product/getBuyForMeReAddToCart?sn=${sn}`)
+    const again = () => call('memberCart/addCart', { ...earlier, isBuyForMe: true, isReAdd: true, sn })
+    await again()
+    await expect(again()).rejects.toThrow('already')
+  })
+})
+
 test('a bid that wins becomes an order; one that loses, or is taken back in time, costs nothing', async () => {
   const [early, placed] = app.state.bids.filter(({ status }) => status === BidStatus.bidding)
   const cancel = (id: number) => call(`dp/cancelOrder/${id}`, { id, key: `dp_cancel_refund_${id}` })

@@ -7,6 +7,7 @@ import type {
 } from '../../src/api/memberCart'
 import { type Caller, type Family, Refusal } from '../frame'
 import { type CartEntry, contentsOf, entryOf } from './cart'
+import { refusedOrder } from '../orders/orders'
 import { isBuyable, priceToday } from './prices'
 import { services } from '../services/catalogue'
 import { siteById } from '../goods/sites'
@@ -43,7 +44,8 @@ export function memberCart(state: State): Family {
   }
 
   return {
-    'POST /app/memberCart/addCart'(record: AddCartRecord & { id?: number }, { account: { cart } }) {
+    'POST /app/memberCart/addCart'(record: AddCartRecord & { id?: number }, { account: { cart, member } }) {
+      if (record.isReAdd) refusedOrder(state, member.id, record.sn).isReAddCart = true
       if (record.isBuyForMe) {
         if (!record.isBuyForMeEdit) cart.unshift(entryOf(state, record))
         else {

@@ -8,6 +8,7 @@ import type {
   PricingRequest,
 } from '../../src/api/order'
 
+import type { EarlierPurchase } from '../../src/api/product'
 import { couponCuts, ownCoupons } from '../coupons/prices'
 import { type Caller, type Family, Refusal } from '../frame'
 import { moneyOf } from '../money'
@@ -20,7 +21,16 @@ import { begunAt } from '../progress/thing'
 import { isFor, isPending, priceOfServices, servicesWithNames } from '../services/serviceOrders'
 import type { State } from '../state'
 import { momentOf } from '../time'
-import { isUnderWay, type Order, ordersInPackage, ordersOfPayment, payableOf } from './orders'
+import {
+  isClosed,
+  isUnderWay,
+  isWaiting,
+  type Order,
+  ordersInPackage,
+  ordersOfPayment,
+  payableOf,
+  refusedOrder,
+} from './orders'
 import { type Package, stageOf } from './packages'
 import { placeOrders } from './place'
 import { priceOrder } from './pricing'
@@ -154,6 +164,13 @@ export function order(state: State): Family {
         : orderDetailOf(state, find(orderSn, caller), caller)
     },
 
+    /** What is filled in when goods that couldn't be had are asked for again. */
+    'GET /app/product/getBuyForMeReAddToCart'({ sn }: { sn: string }, caller): EarlierPurchase {
+      const { product, price, count, remark } = refusedOrder(state, caller.account.member.id, sn)
+      const { name, link, cover, attribute, siteId } = product
+      return { name, link, price, count, cover, attribute, remark, siteId }
+    },
+
     'POST /app/order/cancelOrder/:sn'({ sn }: { sn: string }, caller) {
       payOrderOf(sn, caller)
       const payment = paymentOf(state, sn)
@@ -164,12 +181,13 @@ export function order(state: State): Family {
           'この注文は取り消せません',
         ])
       payment.status = 'void'
-      for (const order of ordersOfPayment(state, sn)) move(state, order, OrderStatus.cancelled)
+      for (const order of ordersOfPayment(state, sn).filter(isWaiting))
+        move(state, order, OrderStatus.cancelled)
     },
 
     'POST /app/order/hidden'({ orderSns }: { orderSns: string[] }, caller) {
       const orders = orderSns.map(sn => find(sn, caller))
-      if (orders.some(order => isUnderWay(order) || order.status === OrderStatus.unpaid))
+      if (!orders.every(isClosed))
         throw new Refusal([
           'This order is still under way',
           '订单进行中，无法删除',

@@ -1,9 +1,11 @@
-import { OrderStatus, OrderType, RefundStatus, UserOperation } from '../../src/api/codes'
+import { orderGroups, OrderStatus, OrderType, RefundStatus, UserOperation } from '../../src/api/codes'
+import { Refusal } from '../frame'
 import { newId, newNumber, sum } from '../numbers'
 import { giveBack, isPaid, paymentOf } from '../payments/payments'
 import { begin, type Moving } from '../progress/thing'
 import { dropServicesOf } from '../services/serviceOrders'
 import type { State } from '../state'
+import type { Words } from '../texts'
 
 /** One product that a member buys. */
 export interface Order extends Moving<'order', OrderStatus> {
@@ -35,7 +37,7 @@ export interface Order extends Moving<'order', OrderStatus> {
   /** The member's. */
   remark: string
   /** The staff's. It makes the app show the order instructions before paying. */
-  adminRemark: string
+  adminRemark?: Words
   refundStatus: RefundStatus
   /** Yen that came back. */
   refunded: number
@@ -60,7 +62,6 @@ export function newOrder(state: State, order: NewOrder & Partial<Order>): Order 
     cartProductId: 0,
     discount: 0,
     remark: '',
-    adminRemark: '',
     refundStatus: RefundStatus.none,
     refunded: 0,
     asked: UserOperation.none,
@@ -97,6 +98,27 @@ const underWay: OrderStatus[] = [
 
 /** Paid, and not in the warehouse yet: the member may urge it, or ask for his money. */
 export const isUnderWay = ({ status }: Order) => underWay.includes(status)
+
+/** Not paid yet. */
+export const isWaiting = ({ status }: Order) =>
+  status === OrderStatus.unpaid || status === OrderStatus.inReview
+
+/** Nothing goes on with it any more. */
+export const isClosed = ({ status, refundStatus }: Order) =>
+  refundStatus === RefundStatus.refunded ||
+  [...orderGroups.closed, ...orderGroups.refunded].some(closed => closed === status)
+
+/** An order whose goods couldn't be had: the member may ask for them again, once. */
+export function refusedOrder(state: State, member: number, number: string | undefined): Order {
+  const order = state.orders.find(({ sn, owner }) => sn === number && owner === member)
+  if (order?.status !== OrderStatus.unavailable || order.isReAddCart)
+    throw new Refusal([
+      'These goods were asked for again already',
+      '该商品已重新加入购物袋',
+      'この商品は既に再購入の手続きをしています',
+    ])
+  return order
+}
 
 /** An order that comes to nothing: what was paid for it goes back, and it leaves its package. */
 export function letGo(state: State, order: Order) {

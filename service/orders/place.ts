@@ -6,6 +6,7 @@ import { openPayment } from '../payments/payments'
 import { priceOfService } from '../services/catalogue'
 import { addServices } from '../services/serviceOrders'
 import type { State } from '../state'
+import { days } from '../time'
 import { newOrder, type Order } from './orders'
 
 interface Choices {
@@ -25,7 +26,9 @@ export function placeOrders(
   entries: CartEntry[],
   { remarks = {}, isAllOrNothing = false, cuts = [] }: Choices = {},
 ): Order[] {
-  const { sn: payment } = openPayment(state, { type: PayType.order, owner })
+  // Help-buy orders are looked at first, and the time to pay them begins then.
+  const time = entries.some(({ isBuyForMe }) => isBuyForMe) ? 365 * days : days
+  const { sn: payment } = openPayment(state, { type: PayType.order, owner, expires: Date.now() + time })
   const fees = feesOf(entries)
   return entries.map((entry, index) => {
     const { id, productId, siteId, isEsProduct, sellersId, title, image, url, attribute } = entry

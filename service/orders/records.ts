@@ -52,7 +52,7 @@ export function saleOrderOf(state: State, order: Order, caller: Caller): SaleOrd
     serviceSn: pendingFor(state, order.sn),
     isUserOperation: isUnderWay(order) ? 1 : 0,
     thirdOperationStatus: order.asked,
-    adminRemark: order.adminRemark,
+    adminRemark: order.adminRemark && wordsIn(caller.language, order.adminRemark),
     createTime: timeOf(order),
     payableAmount: payableOf(order),
     productId: order.goodId,

@@ -62,7 +62,11 @@ export function addOrders(state: State, owner: number) {
   order(0.06, [60102])
   const helpBuy = { isBuyForMe: true, siteId: 98, sellersId: null, sellersName: null }
   const [kimono] = placeOrders(state, owner, [entryFor(state, 30101, {}, helpBuy)])
-  kimono.adminRemark = 'The shop asks 300 yen more for shipping to the warehouse.'
+  kimono.adminRemark = [
+    'The shop asks 300 yen more for shipping to the warehouse.',
+    '店铺另收 300 日元的日本国内运费。',
+    '倉庫までの送料として、店舗から300円が別途請求されます。',
+  ]
   live(kimono, 0.3, inReview, unpaid)
   live(placeOrders(state, owner, [entryFor(state, 40301, {}, helpBuy)])[0], 0.1, inReview)
 

@@ -1,10 +1,12 @@
 import { OrderStatus, OrderType, RefundStatus } from '../../src/api/codes'
 import { newId, newNumber } from '../numbers'
+import { paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import { begin } from '../progress/thing'
 import type { State } from '../state'
-import { isUnderWay, letGo, type Order, ordersInPackage, ordersOfPayment } from './orders'
+import { days } from '../time'
+import { isUnderWay, isWaiting, letGo, type Order, ordersInPackage, ordersOfPayment } from './orders'
 import { type Package, weigh } from './packages'
 
 const { inReview, unpaid, paid, buying, bought, onItsWay, arrived, warehoused, unavailable, refunded } =
@@ -30,6 +32,24 @@ export function newPackage(state: State, orders: Order[], status: Package['statu
   return parcel
 }
 
+/** What is paid together can be paid from now on. The remark makes the app show the order instructions first. */
+function approveRest(state: State, order: Order) {
+  const rest = ordersOfPayment(state, order.payment).filter(({ status }) => status === inReview)
+  for (const other of rest) move(state, other, unpaid)
+  for (const approved of [order, ...rest])
+    approved.adminRemark ??= [
+      'We can buy this for you. Please read the instructions before you pay.',
+      '该商品可以代购，请阅读下单须知后支付。',
+      'この商品は購入できます。注意事項をお読みのうえ、お支払いください。',
+    ]
+  paymentOf(state, order.payment).expires = Date.now() + days
+}
+
+/** Where every order was refused, nothing is left to pay. */
+function closePayment(state: State, { payment }: Order) {
+  if (!ordersOfPayment(state, payment).some(isWaiting)) paymentOf(state, payment).status = 'void'
+}
+
 /** What is paid together at one seller is bought together. */
 function buyRest(state: State, order: Order) {
   const isSameShop = ({ product }: Order) =>
@@ -52,8 +72,8 @@ function sellOut(state: State, order: Order) {
 }
 
 export const orderSteps: Step<Order>[] = [
-  { name: 'approve', from: [inReview], to: unpaid, seconds: 60 },
-  { name: 'refuse', from: [inReview], to: unavailable },
+  { name: 'approve', from: [inReview], to: unpaid, seconds: 60, also: approveRest },
+  { name: 'refuse', from: [inReview], to: unavailable, also: closePayment },
   { name: 'refund', from: underWay, to: refunded, seconds: 60, isOpen: wantsRefund, also: letGo },
   {
     name: 'refuse',

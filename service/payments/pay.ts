@@ -40,7 +40,14 @@ export function refuseClosed(state: State, payment: Payment, yen: number) {
     throw new Refusal(['This is paid already', '该订单已支付', 'お支払い済みです'])
   if (payment.status === 'void')
     throw new Refusal(['This can no longer be paid', '该支付单已关闭', 'お支払いの受付は終了しました'])
-  if (payables[payment.type].due(state, payment) !== yen)
+  const { due, isReady } = payables[payment.type]
+  if (isReady && !isReady(state, payment))
+    throw new Refusal([
+      'This can’t be paid yet. We are still looking at it',
+      '订单审核中，暂时无法支付',
+      '確認中のため、まだお支払いいただけません',
+    ])
+  if (due(state, payment) !== yen)
     throw new Refusal([
       'The amount has changed. Please open the order again',
       '支付金额有误，请重新进入订单',

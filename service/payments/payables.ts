@@ -23,6 +23,8 @@ import type { Payment } from './payments'
 /** What can be paid for: how much is due now, what the money sets going, and what happens when it never comes. */
 interface Payable {
   due(state: State, payment: Payment): number
+  /** Missing when it can be paid from the start. */
+  isReady?(state: State, payment: Payment): boolean
   onPaid?(state: State, payment: Payment): void
   onExpired?(state: State, payment: Payment): void
 }
@@ -41,6 +43,7 @@ const serviceOf = (state: State, { sn }: Payment) =>
 export const payables: Record<PayType, Payable> = {
   [PayType.order]: {
     due: (state, payment) => sum(unpaidOrders(state, payment).map(payableOf)),
+    isReady: (state, payment) => unpaidOrders(state, payment).length > 0,
     onPaid(state, payment) {
       for (const order of unpaidOrders(state, payment)) move(state, order, OrderStatus.paid)
     },
