@@ -31,6 +31,7 @@ const views = {
   above: { size: [100, 100], table: 0, place: 'rotate(24 50 50) translate(19 19) scale(.62)' },
   round: { size: [100, 100], table: 74, place: 'translate(17 18) scale(.66)' },
   wide: { size: [114, 44], table: 33, place: 'translate(42 7) scale(.3)' },
+  aside: { size: [114, 44], table: 33, place: 'translate(5 7) scale(.3)' },
 } as const
 
 export type View = keyof typeof views

@@ -10,6 +10,8 @@ interface ImportMetaEnv {
   readonly VITE_TRANSLATION_ADDRESS: string
   readonly VITE_LINE_ADDRESS: string
   readonly VITE_LINE_CHANNEL: string
+  readonly VITE_MINI_PROGRAM: string
+  readonly VITE_MINI_PROGRAM_ADDRESS: string
   readonly VITE_CHAT_CHANNEL_ZH_CN: string
   readonly VITE_CHAT_CHANNEL_ZH_TW: string
   readonly VITE_CHAT_CHANNEL_EN: string

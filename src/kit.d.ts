@@ -20,6 +20,7 @@ declare module 'vue' {
     ISolarArrowUpLinear: typeof import('~icons/solar/arrow-up-linear')['default']
     ISolarBag4Linear: typeof import('~icons/solar/bag4-linear')['default']
     ISolarBellLinear: typeof import('~icons/solar/bell-linear')['default']
+    ISolarBoltLinear: typeof import('~icons/solar/bolt-linear')['default']
     ISolarBoxMinimalisticLinear: typeof import('~icons/solar/box-minimalistic-linear')['default']
     ISolarCalculatorLinear: typeof import('~icons/solar/calculator-linear')['default']
     ISolarCalculatorMinimalisticLinear: typeof import('~icons/solar/calculator-minimalistic-linear')['default']

@@ -354,6 +354,7 @@ const older = {
 /** Pictures that the app asks of the service's picture host, which is the app's own server unless a setting says otherwise. */
 const served = {
   'down/appview/limit8_logo.png': thing('alarm-clock', 32),
+  'down/appview/limit2_more.png': disc('alt-arrow-down', accentDeep, white, 24),
   'down/appview/cjbj1.png': scenes.wheelGround,
   'down/appview/cjbj2.png': scenes.wheelFace,
   'Upload/config/ShareTimeline.png': scenes.shareCard,

@@ -1,22 +1,46 @@
 import type { ActivityDesign } from '../../src/api/system'
+import type { LanguageCode } from '../../src/request/languages'
 import { type Family, Refusal } from '../frame'
-import { homePage, type Part, showcasePage } from './pages'
+import type { Good } from '../goods/index'
+import { type Words, wordsIn } from '../texts'
 import type { State } from '../state'
+import { homePage } from './home'
+import type { Part } from './parts'
+import { sale } from './sales'
+import { showcasePage } from './showcase'
 
-const design = (name: string, parts: Part[]): ActivityDesign => ({
-  name,
-  content: JSON.stringify(parts),
-  BackGroundImage: '',
-  BackGroundColor: '#ffffff',
-})
+interface Design {
+  name: Words
+  parts: (language: LanguageCode, goods: Good[]) => Part[]
+}
 
-/** The page with a part of every kind. */
-const showcase = 900
+const saleName: Words = ['Flash sale', '限时抢购', 'タイムセール']
+
+/** Every page that the designers have made, by its id. */
+const pages: Record<number, Design> = {
+  900: { name: ['Summer in Japan', '日本的夏天', '日本の夏'], parts: showcasePage },
+  901: {
+    name: saleName,
+    parts: (language, goods) => [sale('limit1more', 'coming', goods.slice(30), language)],
+  },
+  902: {
+    name: saleName,
+    parts: (language, goods) => [sale('limit8more', 'long', goods.slice(10), language)],
+  },
+  903: { name: saleName, parts: (language, goods) => [sale('limit1more', 'ended', goods, language)] },
+}
+
+const home: Design = { name: ['Selvane', 'Selvane', 'Selvane'], parts: homePage }
 
 export const designs = ({ goods }: State): Family => ({
-  'GET /app/system/activityDesign'({ id }: { id?: string }, { language }) {
-    if (!id) return design('Selvane', homePage(language, goods))
-    if (Number(id) === showcase) return design('Showcase', showcasePage(language, goods))
-    throw new Refusal(['This page has ended', '该页面已下线', 'このページは終了しました'])
+  'GET /app/system/activityDesign'({ id }: { id?: string }, { language }): ActivityDesign {
+    const design = id ? pages[Number(id)] : home
+    if (!design) throw new Refusal(['This page has ended', '该页面已下线', 'このページは終了しました'])
+    return {
+      name: wordsIn(language, design.name),
+      content: JSON.stringify(design.parts(language, goods)),
+      BackGroundImage: '',
+      BackGroundColor: '#ffffff',
+    }
   },
 })

@@ -11,6 +11,8 @@ export interface InterestTag {
 /** The signed-in member. */
 export interface MemberRecord {
   id: number
+  /** The number by which invitations name him. */
+  ID?: number
   nickName: string
   avatar: string
   birthdate: string

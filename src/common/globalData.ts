@@ -11,6 +11,8 @@ export const globalData = reactive({
   visibleBidVersion: '' as boolean | '',
   /** Ids of the sites that are hidden as long as `visibleBidVersion` isn't true. */
   visibleSite: [] as number[],
+  /** The slot of a sale, 1 or 2, that was chosen before its full page was opened. */
+  limit8more_index: 1,
 })
 
 /** The sites that this version may show; for computed values, since the server's word comes later. */

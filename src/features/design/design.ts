@@ -49,14 +49,21 @@ type Length = number | string | null
 export interface DesignItem<Content = object> {
   type: string
   name?: string
+  name2?: string
   /** The page's name, for reports of taps. */
   pagename?: string
   style?: string
   classname?: string
   bgImage?: string
+  stylebg?: string
   fontColor?: string
   havedian?: number | string
   pagenum?: number | string
+  define3?: string
+  defin3?: string
+  defin4?: string
+  defin5?: string
+  defin6?: string
   /** Outer and inner space in pixels: top, right, bottom, left. */
   margin1?: Length
   margin2?: Length

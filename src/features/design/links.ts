@@ -39,6 +39,9 @@ export function followReported(link = '', { pagename, name }: DesignItem, pictur
   $vendor.golink(link)
 }
 
+/** Opens a page as it is named: no web address, no record of the tap. */
+export const followDirect = (link = '') => pages.push(link)
+
 /** The ways to open a page that a designer may choose from. */
 const ways: Record<string, ((link: string) => boolean) | undefined> = {
   redirect: link => pages.replace(link),
@@ -49,6 +52,6 @@ const ways: Record<string, ((link: string) => boolean) | undefined> = {
 
 /** Opens a page in the way that the designer chose, else on top. */
 export function followChosen(link = '', way = '') {
-  const open = ways[way] ?? (link => pages.push(link))
+  const open = ways[way] ?? followDirect
   open(link)
 }

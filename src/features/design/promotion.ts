@@ -12,17 +12,28 @@ const SECOND = 1000
 const DAY = 24 * 60 * 60
 
 /** Not a number where there is no time to read. */
-const readTime = (text = '') => new Date(text.trim().replaceAll('-', '/').replace('T', ' ')).getTime()
+export const readTime = (text: unknown) =>
+  typeof text === 'string'
+    ? new Date(text.trim().replaceAll('-', '/').replace('T', ' ')).getTime()
+    : Number.NaN
+
+/** Seconds as a clock shows them; its hours may well be more than a day's. */
+export const splitSpan = (seconds: number) => ({
+  hours: Math.floor(seconds / 3600),
+  minutes: Math.floor(seconds / 60) % 60,
+  seconds: seconds % 60,
+})
+
+/** The same on a moment of the day: whole days aren't counted. */
+export const splitDay = (milliseconds: number) =>
+  splitSpan(Math.max(0, Math.round(milliseconds / SECOND)) % DAY)
 
 /** How long an offer still runs, or how long until it starts; whole days aren't counted. */
 export function promotionAt({ PromotionStart, PromotionEnd }: Promotion, now: number) {
   const [start, end] = [readTime(PromotionStart), readTime(PromotionEnd)]
   if (!start || !end) return undefined
-  const seconds = Math.max(0, Math.round(((start > now ? start : end) - now) / SECOND)) % DAY
   return {
-    hours: Math.floor(seconds / 3600),
-    minutes: Math.floor(seconds / 60) % 60,
-    seconds: seconds % 60,
+    ...splitDay((start > now ? start : end) - now),
     caption: start > now ? words.startsIn : now < end ? words.endsIn : i18n.hasEnded,
   }
 }

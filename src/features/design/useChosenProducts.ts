@@ -1,37 +1,41 @@
 import { ref, shallowRef, watch } from 'vue'
-import { getSelfProductListApi, type SelfProductSummary } from '@/api/product'
+import type { SelfProductSummary } from '@/api/product'
 import type { Id } from '@/api/wrapper'
-import { OWN_CATALOGUE } from '@/common/constVars'
-import { listOf } from '@/common/reading'
 import { newest } from '@/common/waiting'
-import { appConfig } from '@/request/config'
+import { chosenIds, fetchChosen } from './chosenProducts'
 import type { ChosenIds, DesignItem } from './design'
 
-/** The products of the own catalogue that a designer chose, in the server's order; each new design fetches them anew. */
+/** Where nothing is chosen, the server itself chooses for these. */
+const asksForNone = ['prolist1']
+/** After a failure these rather show nothing than what was chosen before. */
+const emptiesOnFailure = ['prolist2', 'prolist4']
+
+/** The products of a block; each new design fetches them anew. */
 export function useChosenProducts(item: () => DesignItem<ChosenIds>) {
   const products = shallowRef<SelfProductSummary[]>([])
   const isLoading = ref(false)
-  const load = newest(getSelfProductListApi, ({ data }) => (products.value = listOf(data?.list)))
+  const load = newest(
+    async (type: string, ids: Id[]) =>
+      ids.length || asksForNone.includes(type) ? await fetchChosen(ids) : [],
+    found => (products.value = found),
+  )
 
-  async function loadChosen(ids: Id[]) {
+  async function loadChosen(type: string, ids: Id[]) {
     isLoading.value = true
     try {
-      await load({
-        areaId: appConfig.currency || 6,
-        saleIds: ids.filter(Boolean),
-        pageNum: 1,
-        pageSize: 999,
-        showSignMoney: 1,
-        categoryId: '',
-        siteId: OWN_CATALOGUE,
-        keywords: '',
-        sortBy: 1,
-      })
+      await load(type, ids)
+    } catch (error) {
+      if (emptiesOnFailure.includes(type)) products.value = []
+      throw error
     } finally {
       isLoading.value = false
     }
   }
 
-  watch(item, ({ cont: { ids } }) => (Array.isArray(ids) ? loadChosen(ids) : undefined), { immediate: true })
+  watch(
+    item,
+    ({ type, cont: { ids } }) => (Array.isArray(ids) ? loadChosen(type, chosenIds(ids)) : undefined),
+    { immediate: true },
+  )
   return { products, isLoading }
 }

@@ -1,67 +1,80 @@
-import type { Component } from 'vue'
+import { type Component, defineAsyncComponent } from 'vue'
+import BlockPlace from './BlockPlace.vue'
 import BannerWidget from './widgets/BannerWidget.vue'
 import CatalogueRow from './widgets/CatalogueRow.vue'
 import NavWidget from './widgets/NavWidget.vue'
 import PictureBlock from './widgets/PictureBlock.vue'
 
+/** The widgets of a folder. They are loaded together, when a design first has one of them. */
+const family =
+  <Name extends string>(load: () => Promise<Record<Name, Component>>, place?: Component) =>
+  (name: Name) =>
+    defineAsyncComponent({ loader: async () => (await load())[name], loadingComponent: place, delay: 0 })
+
+const banner = family(() => import('./widgets/banners'), BlockPlace)
+const floating = family(() => import('./widgets/banners'))
+const text = family(() => import('./widgets/words'), BlockPlace)
+const picture = family(() => import('./widgets/pictures'), BlockPlace)
+const goods = family(() => import('./widgets/goods'), BlockPlace)
+const sale = family(() => import('./widgets/sales'), BlockPlace)
+
 /**
  * The widget for every kind of item that the page designer knows. Those of the home tab's first screen come with the
- * renderer; any other is a `defineAsyncComponent`, loaded when a design first has it. A kind without a widget isn't
- * built yet and draws nothing.
+ * renderer, all others later. A kind without a widget isn't built yet and draws nothing.
  */
 const widgets = {
   banner: BannerWidget,
-  bansmall: undefined,
-  stackbanners: undefined,
-  hangfloat: undefined,
-  hangfloat2: undefined,
+  bansmall: banner('PictureStrip'),
+  stackbanners: banner('PictureFan'),
+  hangfloat: floating('FloatingPicture'),
+  hangfloat2: floating('FloatingPicture'),
 
-  rolltext1: undefined,
-  rolltext2: undefined,
+  rolltext1: text('LineTicker'),
+  rolltext2: text('RunningLine'),
   nav: NavWidget,
-  navxlunbo: undefined,
-  title: undefined,
-  title2: undefined,
-  html: undefined,
-  video: undefined,
-  singlevideo: undefined,
-  share: undefined,
-  zhongcao: undefined,
+  navxlunbo: text('DoorPages'),
+  title: text('TitleWidget'),
+  title2: text('DayTitle'),
+  html: text('HtmlWidget'),
+  video: text('VideoWidget'),
+  singlevideo: text('VideoWidget'),
+  share: text('ShareWidget'),
+  zhongcao: text('PictureWithGoods'),
 
-  twoimgturn: undefined,
+  twoimgturn: picture('GuestPicture'),
   twoimg1: PictureBlock,
-  twoimg2: undefined,
-  twoimg3: undefined,
-  twoimg4: undefined,
-  threeimg: undefined,
-  threeimg2: undefined,
-  threeimg3: undefined,
+  twoimg2: PictureBlock,
+  twoimg3: PictureBlock,
+  twoimg4: PictureBlock,
+  threeimg: PictureBlock,
+  threeimg2: PictureBlock,
+  threeimg3: PictureBlock,
   threeimg4: PictureBlock,
-  fourimg: undefined,
-  fourimg2: undefined,
-  siximg: undefined,
-  threeturnimg: undefined,
-  groupimg: undefined,
-  buyword: undefined,
-  buysort: undefined,
+  fourimg: PictureBlock,
+  fourimg2: PictureBlock,
+  siximg: picture('SixPictures'),
+  threeturnimg: picture('ThreeColumns'),
+  groupimg: picture('PicturesOnPicture'),
+  buyword: picture('WordChips'),
+  buysort: picture('CategoryTiles'),
 
   prolist1: CatalogueRow,
-  prolist2: undefined,
-  prolist4: undefined,
-  jiutu: undefined,
-  threeMore: undefined,
-  classtab: undefined,
+  prolist2: CatalogueRow,
+  prolist4: goods('CatalogueLines'),
+  jiutu: goods('CataloguePages'),
+  threeMore: goods('CatalogueGrid'),
+  classtab: goods('CategoryTabs'),
 
-  limit1: undefined,
-  limit1more: undefined,
-  limit2: undefined,
+  limit1: sale('SaleStrip'),
+  limit1more: sale('SalePage'),
+  limit2: sale('DemoSale'),
   limit3: undefined,
   limit4: undefined,
   limit5: undefined,
   limit6: undefined,
   limit7: undefined,
-  limit8: undefined,
-  limit8more: undefined,
+  limit8: sale('SaleTabs'),
+  limit8more: sale('SalePage'),
 
   optional: undefined,
   ranklist: undefined,

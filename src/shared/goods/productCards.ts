@@ -29,6 +29,8 @@ export interface CardOptions {
   isInOwnCurrency?: boolean
   /** Marketplace goods that are gone say so. */
   showsSoldOut?: boolean
+  /** A page's designer chose the goods, from the own catalogue. */
+  isChosen?: boolean
 }
 
 /** A product of any list; those of the own catalogue have their names by language. */
@@ -115,5 +117,7 @@ export function chosenCard(product: SelfProductSummary): CardView {
 const isOfCatalogue = (product: Product): product is SelfProductSummary =>
   'name' in product && !('title' in product)
 
-export const cardOf = (product: Product, options?: CardOptions): CardView =>
-  isOfCatalogue(product) ? catalogueCard(product, options) : marketplaceCard(product, options)
+export function cardOf(product: Product, options: CardOptions = {}): CardView {
+  if (!isOfCatalogue(product)) return marketplaceCard(product, options)
+  return options.isChosen ? chosenCard(product) : catalogueCard(product, options)
+}

@@ -1,0 +1,79 @@
+/** Shoots the short film of the designed pages, `public/Upload/video/tea.mp4`, in a browser. */
+import { mkdir, readFile, writeFile } from 'node:fs/promises'
+import { chromium } from '@playwright/test'
+
+const art = async (name: string) =>
+  `data:image/webp;base64,${await readFile(new URL(`../service/goods/art/${name}.webp`, import.meta.url), 'base64')}`
+
+/** Runs in the browser: a pot pours tea into a cup. */
+async function shoot([pot, cup]: string[]): Promise<string> {
+  const [width, height, seconds] = [750, 380, 5]
+  const canvas = Object.assign(document.createElement('canvas'), { width, height })
+  const brush = canvas.getContext('2d')!
+  const load = async (source: string) => {
+    const picture = Object.assign(new Image(), { src: source })
+    await picture.decode()
+    return picture
+  }
+  const [potPicture, cupPicture] = await Promise.all([load(pot!), load(cup!)])
+
+  function draw(time: number) {
+    brush.fillStyle = '#f3e5e4'
+    brush.fillRect(0, 0, width, height)
+    brush.fillStyle = '#ead7d6'
+    brush.fillRect(0, 300, width, 80)
+    // Tilted in the middle of the film, at rest at both ends.
+    const tilt = Math.sin(Math.PI * Math.min(1, Math.max(0, (time - 0.5) / 4))) ** 0.5
+    brush.drawImage(cupPicture, 190, 190, 150, 150)
+    if (tilt > 0.9) {
+      brush.strokeStyle = '#8a5a3c'
+      brush.lineWidth = 6
+      brush.lineCap = 'round'
+      brush.beginPath()
+      brush.moveTo(326, 172)
+      brush.quadraticCurveTo(294, 168, 290, 244)
+      brush.stroke()
+    }
+    brush.save()
+    brush.translate(430, 140)
+    brush.rotate(-0.45 * tilt)
+    brush.drawImage(potPicture, -130, -120, 260, 260)
+    brush.restore()
+  }
+
+  const recorder = new MediaRecorder(canvas.captureStream(25), {
+    mimeType: 'video/mp4;codecs=avc1.42001E',
+    videoBitsPerSecond: 250_000,
+  })
+  const pieces: Blob[] = []
+  recorder.ondataavailable = ({ data }) => pieces.push(data)
+  draw(0)
+  recorder.start()
+  const start = performance.now()
+  await new Promise<void>(resolve => {
+    const frame = () => {
+      const time = (performance.now() - start) / 1000
+      draw(time)
+      if (time < seconds) requestAnimationFrame(frame)
+      else resolve()
+    }
+    frame()
+  })
+  await new Promise(resolve => {
+    recorder.onstop = resolve
+    recorder.stop()
+  })
+  const bytes = new Uint8Array(await new Blob(pieces).arrayBuffer())
+  return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
+}
+
+const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' })
+const page = await browser.newPage()
+// The functions' names, which our own compiler keeps, mean nothing there.
+await page.evaluate('globalThis.__name = action => action')
+const film = await page.evaluate(shoot, [await art('teapot'), await art('teacup-without-handle')])
+await browser.close()
+
+const target = new URL('../public/Upload/video/tea.mp4', import.meta.url)
+await mkdir(new URL('.', target), { recursive: true })
+await writeFile(target, film, 'base64')

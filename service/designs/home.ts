@@ -1,0 +1,13 @@
+import type { LanguageCode } from '../../src/request/languages'
+import type { Good } from '../goods/index'
+import { banners, doors, ownIds, type Part, tiles, written } from './parts'
+
+/** Goods that a designer chose bear their Chinese names in every language, so they are for readers of Chinese. */
+const chosenGoods = (goods: Good[]): Part => ({ type: 'prolist1', bgImage: '', cont: { ids: ownIds(goods) } })
+
+export const homePage = (language: LanguageCode, goods: Good[]): Part[] => [
+  { type: 'banner', name: 'Banner', pagename: 'Home', havedian: '1', cont: { imglist: banners(language) } },
+  { type: 'nav', pagenum: 1, bgImage: '', cont: { imglist: written(doors, language) } },
+  { type: 'threeimg4', cont: { imglist: written(tiles, language) } },
+  ...(language.startsWith('zh') ? [chosenGoods(goods)] : []),
+]

@@ -1,0 +1,17 @@
+import type { TemplateRef } from 'vue'
+import { useTimers } from '@/container/hooks'
+
+const FEW_SECONDS = 5000
+
+/** Moves a row that runs sideways on by one entry every few seconds, and from its end back to its start, unless a finger holds it. */
+export function useTurning(row: TemplateRef<HTMLElement>) {
+  useTimers().every(FEW_SECONDS, () => {
+    const element = row.value
+    const [entry, next] = element?.children ?? []
+    if (!entry || !next || element!.matches(':active')) return
+    const { scrollLeft, scrollWidth, clientWidth } = element!
+    const step = next.getBoundingClientRect().left - entry.getBoundingClientRect().left
+    const isAtEnd = scrollLeft + clientWidth > scrollWidth - 2
+    element!.scrollTo({ left: isAtEnd ? 0 : scrollLeft + step, behavior: 'smooth' })
+  })
+}

@@ -1,0 +1,68 @@
+import { computed, ref, shallowReactive, shallowRef, watch } from 'vue'
+import { type ProductCategory, productCategoryTreeApi, type SelfProductSummary } from '@/api/product'
+import type { Id } from '@/api/wrapper'
+import { listOf } from '@/common/reading'
+import { appConfig } from '@/request/config'
+import { chosenIds, fetchChosen } from '../../chosenProducts'
+import type { DesignItem } from '../../design'
+import { words } from '../../words'
+
+/** What a designer left in a tab: its category, and products of it. */
+export interface CategoryTab {
+  proclass?: Id
+  config?: { cont?: { ids?: Id[] } }
+}
+
+/** The names of all categories by their ids. */
+const categoryNames = (tree: ProductCategory[]): [string, string][] =>
+  tree.flatMap(category => [
+    [String(category.id), appConfig.showResult(category, 'name')],
+    ...categoryNames(listOf(category.children)),
+  ])
+
+/** A tab whose category the server doesn't know is called by its place. */
+export function namedTabs(tabs: CategoryTab[], tree: ProductCategory[]) {
+  const names = new Map(categoryNames(tree))
+  return tabs.map(({ proclass }, index) => {
+    const id = String(proclass)
+    return { id, name: names.get(id) || words.category + (index + 1) }
+  })
+}
+
+/** The goods of every tab are fetched at once, so that a tap shows them at once. Tabs of one category share them. */
+export function useCategoryTabs(item: () => DesignItem<{ prolist: CategoryTab[] }>) {
+  const categoryTabs = shallowRef<ReturnType<typeof namedTabs>>([])
+  const currentTabIndex = ref(0)
+  /** The answers for an earlier design go on filling its own map, which nobody sees any more. */
+  const productDataMap = shallowRef(new Map<string, SelfProductSummary[]>())
+
+  async function initComponent(tabs: CategoryTab[]) {
+    const lists = (productDataMap.value = shallowReactive(new Map()))
+    currentTabIndex.value = 0
+
+    async function nameTabs() {
+      const tree = await productCategoryTreeApi({}, 'quiet').then(
+        ({ data }) => listOf(data),
+        () => [],
+      )
+      if (lists === productDataMap.value) categoryTabs.value = namedTabs(tabs, tree)
+    }
+
+    async function fillTab({ proclass, config }: CategoryTab) {
+      const ids = chosenIds(config?.cont?.ids)
+      if (ids.length) lists.set(String(proclass), await fetchChosen(ids))
+    }
+
+    await Promise.all([nameTabs(), ...tabs.map(fillTab)])
+  }
+
+  watch(item, ({ cont }) => initComponent(cont.prolist), { immediate: true })
+
+  return {
+    categoryTabs,
+    currentTabIndex,
+    currentProductList: computed(
+      () => productDataMap.value.get(categoryTabs.value[currentTabIndex.value]?.id ?? '') ?? [],
+    ),
+  }
+}

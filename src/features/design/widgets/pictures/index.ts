@@ -1,0 +1,6 @@
+export { default as CategoryTiles } from './CategoryTiles.vue'
+export { default as GuestPicture } from './GuestPicture.vue'
+export { default as PicturesOnPicture } from './PicturesOnPicture.vue'
+export { default as SixPictures } from './SixPictures.vue'
+export { default as ThreeColumns } from './ThreeColumns.vue'
+export { default as WordChips } from './WordChips.vue'
