@@ -2,6 +2,9 @@
 export const isKnown = <Value>(value: Value | '' | null | undefined): value is Value =>
   value !== undefined && value !== null && value !== ''
 
+/** A price in yen as text; none where it isn't known. */
+export const inYen = (amount: number | string | null | undefined) => (isKnown(amount) ? `JPY ${amount}` : '')
+
 /** The entries of a list that hold something; none where there is no list. */
 export const listOf = <Entry>(list: readonly (Entry | null | undefined)[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.filter(entry => entry !== null && entry !== undefined) : []

@@ -2,7 +2,7 @@ import type { CatalogueText, ProductSummary, SelfProductSummary } from '@/api/pr
 import { $constVars } from '@/common/constVars'
 import { text } from '@/common/i18n'
 import { calculator } from '@/common/math'
-import { isKnown, labelsOf } from '@/common/reading'
+import { inYen, labelsOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { languages, type LanguageCode } from '@/request/languages'
 
@@ -52,8 +52,6 @@ export function discountFigure(discount: number, language: LanguageCode | '' = a
 
 const discountBadge = (discount = 0) =>
   discount > 0 ? text('v2.goodsDetails6', { num: discountFigure(discount) }) : ''
-
-const inYen = (amount: number | string | null | undefined) => (isKnown(amount) ? `JPY ${amount}` : '')
 
 export function marketplaceCard(product: ProductSummary, options: CardOptions = {}): CardView {
   const { isInOwnCurrency, showsSoldOut } = options
