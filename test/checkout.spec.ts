@@ -90,6 +90,8 @@ test('by card, where the service’s own page tells the outcome', async ({ app, 
   await top(page).getByRole('radio', { name: 'Credit card' }).tap()
   await pay(page)
   const cardPage = page.frameLocator('.web-view iframe')
+  // A page that still slides in takes no taps, which a frame doesn't tell.
+  await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
   await cardPage.getByRole('button', { name: 'Pay' }).tap()
   await expect(cardPage.getByText('Thank you')).toBeVisible()
   expect(lastPayment(app.state)).toMatchObject({ status: 'paid', paid: { way: 'credit_card' } })
@@ -122,6 +124,8 @@ test('balance and card share what the balance can’t pay', async ({ app, page }
   await top(page).getByPlaceholder('Enter payment password').fill('246810')
   await button(page, 'Payment confirmed').tap()
   const cardPage = page.frameLocator('.web-view iframe')
+  // A page that still slides in takes no taps, which a frame doesn't tell.
+  await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
   await expect(cardPage.getByRole('button', { name: 'Pay' })).toBeVisible()
   expect(spent(state), 'whoever turns back keeps his balance').toBe(0)
   await cardPage.getByRole('button', { name: 'Pay' }).tap()
