@@ -193,8 +193,12 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/payment/CardPaymentPage.vue'),
   }),
   own('/dedidi/member/footprint/index', '足迹'),
-  own('/dedidi/member/help-buy/attention', '网站注意事项'),
-  own('/dedidi/member/help-buy/goodsDetail', '商品信息'),
+  own('/dedidi/member/help-buy/attention', '网站注意事项', {
+    component: () => import('@/features/helpBuy/NoticePage.vue'),
+  }),
+  own('/dedidi/member/help-buy/goodsDetail', '商品信息', {
+    component: () => import('@/features/helpBuy/ItemPage.vue'),
+  }),
   titled('/dedidi/member/invite/index', ''),
   titled('/dedidi/member/invite/invite-list', '近期邀请'),
   own('/dedidi/member/integral/index', '我的积分'),

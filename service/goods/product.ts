@@ -69,9 +69,9 @@ export function product(state: State): Family {
       return ownDetailOf(good, caller.area, isLiked(good, caller))
     },
 
-    /** Links to other shops are known by their address alone. */
+    /** Copied links carry along where they were copied. */
     'POST /app/product/getBuyForMeDetail'({ url }: { url: string }, caller): HelpBuyDetail {
-      const good = find(undefined, url)
+      const good = find(undefined, url) ?? find(undefined, url.replace(/\/?([?#].*)?$/, ''))
       return good ? detailOf(good, caller.area, isLiked(good, caller)) : {}
     },
 

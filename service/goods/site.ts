@@ -17,8 +17,12 @@ export const site: Family = {
   'GET /app/site/getRecommendAll': (): SiteInfo[] => sites.map(siteInfo),
   'GET /app/site/getCategory': () => categories.map(siteCategory),
   'GET /app/site/getCategorySite': ({ categoryId }: { categoryId: string }) => inCategory(Number(categoryId)),
+  /** Shops that can be visited: goods bought by link come from none of their own. */
   'GET /app/site/getCategorySiteList': (): CategorySites[] =>
-    categories.map(id => ({ siteCategory: siteCategory(id), sites: inCategory(id) })),
+    categories.map(id => ({
+      siteCategory: siteCategory(id),
+      sites: inCategory(id).filter(site => site.id !== 98),
+    })),
   'GET /app/site/getDetail': ({ id }: { id: string }) => siteInfo(find(id)),
   /** Products of the supplement site have no notes. */
   'GET /app/site/getExtend'({ id }: { id: string }): SiteNote[] {

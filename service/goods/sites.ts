@@ -57,8 +57,7 @@ export const sites: Site[] = [
     ],
     tags: shops,
     category: 1,
-    page: '/dedidi/pages/rule?id=4522',
-    fees: [300, 0, 0],
+    fees: [0, 0, 0],
     sellers: [],
   },
   {

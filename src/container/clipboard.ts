@@ -7,3 +7,12 @@ export async function copy(text: string): Promise<boolean> {
     return false
   }
 }
+
+/** The text on the clipboard; empty when there is none, or the phone doesn't give it away. */
+export async function paste(): Promise<string> {
+  try {
+    return await navigator.clipboard.readText()
+  } catch {
+    return ''
+  }
+}

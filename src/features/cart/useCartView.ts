@@ -15,7 +15,8 @@ export function useCartView(options: CartOptions) {
   const page = usePage()
   const settings = useCartSettings()
 
-  const currentTabIndex = ref(0)
+  /** Whoever has just put a help-buy item in finds it at once. */
+  const currentTabIndex = ref(page.query.isBuyForMe ? HELP_BUY : 0)
   const isHelpBuy = computed(() => currentTabIndex.value === HELP_BUY)
   /** The only site shown; none for all of them. */
   const currentSite = shallowRef<SiteInfo>()

@@ -1,0 +1,100 @@
+import type { AddCartRecord, CartLine } from '@/api/memberCart'
+import type { EarlierPurchase } from '@/api/product'
+import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
+import { withoutBlanks } from '@/common/valider'
+import type { Query } from '@/container/route'
+
+/** What the member tells of a product that the service doesn't know. */
+export interface Item {
+  title: string
+  /** The model or kind, in his own words. */
+  attribute: string
+  /** Yen, in digits alone. */
+  price: string
+  quantity: number
+  remark: string
+}
+
+/** What goes to the cart beside it, and the pictures to begin with. */
+export interface Start {
+  item: Item
+  url: string
+  pictures: string[]
+  /** Whatever else the server knows of the line. */
+  rest: Partial<AddCartRecord>
+}
+
+/** Yen have no fractions, and no price begins with 0. Japanese keyboards type wide digits. */
+export const digitsOf = (price: unknown) =>
+  String(price ?? '')
+    .normalize('NFKC')
+    .replace(/\D/g, '')
+    .replace(/^0+/, '')
+
+/** Pictures come as a list or as the JSON text of one. */
+function picturesOf(images: unknown): string[] {
+  try {
+    const list: unknown = typeof images === 'string' ? JSON.parse(images) : images
+    return listOf(list as string[]).filter(address => typeof address === 'string')
+  } catch {
+    return []
+  }
+}
+
+const itemOf = (known: Partial<Record<keyof Item, unknown>>): Item => ({
+  title: String(known.title ?? ''),
+  attribute: String(known.attribute ?? ''),
+  price: digitsOf(known.price),
+  quantity: Number(known.quantity) || 1,
+  remark: String(known.remark ?? ''),
+})
+
+/** A product of which only the link is known. */
+export const startNew = ({ pid = '', link = '', siteId }: Query): Start => ({
+  item: itemOf({}),
+  url: withoutBlanks(link),
+  pictures: [],
+  rest: { productId: pid, siteId: Number(siteId) || 0, categoryId: '', categoryName: '' },
+})
+
+/** A line that is in the cart already. */
+export const startEdit = (line: CartLine): Start => ({
+  item: itemOf(line),
+  url: line.url ?? '',
+  pictures: picturesOf(line.images),
+  rest: { ...line, isBuyForMeEdit: true },
+})
+
+/** Goods of an earlier order, which couldn't be had. */
+export const startAgain = ({ pid = '', sn }: Query, earlier: EarlierPurchase): Start => ({
+  item: itemOf({ ...earlier, title: earlier.name, quantity: earlier.count }),
+  url: earlier.link ?? '',
+  pictures: earlier.cover ? [earlier.cover] : [],
+  rest: { ...startNew({ pid, siteId: String(earlier.siteId) }).rest, sn, isReAdd: true },
+})
+
+/** What the member is told to mend first. */
+export function faultOf({ title, price }: Item, pictures: string[]) {
+  if (!title.trim()) return i18n.pleProName
+  if (!price) return i18n.enterPrice
+  if (!pictures.length) return i18n.plzUploadGoodImg
+}
+
+export function recordOf({ url, rest }: Start, item: Item, pictures: string[]): AddCartRecord {
+  const price = Number(item.price)
+  return {
+    productId: '',
+    siteId: 0,
+    categoryId: '',
+    categoryName: '',
+    ...rest,
+    ...item,
+    url,
+    price,
+    priceOld: price,
+    image: pictures[0] ?? '',
+    images: JSON.stringify(pictures),
+    isBuyForMe: true,
+  }
+}

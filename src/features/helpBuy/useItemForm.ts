@@ -1,0 +1,57 @@
+import { reactive, ref } from 'vue'
+import { addCartApi, type CartLine } from '@/api/memberCart'
+import { getDataBySnApi } from '@/api/product'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import { onLoad, useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import type { Query } from '@/container/route'
+import { storage } from '@/container/storage'
+import { refreshMember } from '@/shared/member/session'
+import { addressesOf, type Picture, storedPicture } from '@/shared/upload/uploads'
+import { faultOf, type Item, recordOf, type Start, startAgain, startEdit, startNew } from './item'
+
+/** The cart leaves the line that is to be changed in storage. */
+const lineInHand = () => storage.read<CartLine>('helpbuy') || undefined
+
+async function begin(query: Query): Promise<Start> {
+  if (query.sn) return startAgain(query, (await getDataBySnApi({ sn: query.sn })).data)
+  const line = query.mode === 'edit' ? lineInHand() : undefined
+  return line ? startEdit(line) : startNew(query)
+}
+
+/** The form for goods that the service doesn't know: new ones, a line of the cart, or those of an earlier order. */
+export function useItemForm() {
+  const { after } = useTimers()
+  const item = reactive<Item>({ title: '', attribute: '', price: '', quantity: 1, remark: '' })
+  const pictures = ref<Picture[]>([])
+
+  const start = useLoaded(async (query: Query) => {
+    const begun = await begin(query)
+    Object.assign(item, begun.item)
+    pictures.value = begun.pictures.map(storedPicture)
+    return begun
+  })
+  onLoad(start.load)
+
+  const send = waiting(async (addresses: string[]) => {
+    await addCartApi(recordOf(start.value!, item, addresses))
+    $toastUtils.tips(i18n.addSuccess)
+    refreshMember()
+    after(1000, () => pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 }))
+  })
+
+  return {
+    start,
+    item,
+    pictures,
+    async addCart() {
+      const addresses = addressesOf(pictures.value)
+      const fault = faultOf(item, addresses)
+      if (fault) $toastUtils.tips(fault)
+      else await send(addresses)
+    },
+  }
+}
