@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono'
 import { signIn } from './members/accounts'
+import { storeDesigns } from './designs/stores'
 import { guest } from './members/auth'
 import { type Caller, callerOf, Refusal, sentWith, unknownCall } from './frame'
 import { memberRecordOf } from './members/record'
@@ -16,6 +17,7 @@ const commands = (state: State): Record<string, Command> => ({
     return { key: signIn(account), memberInfo: memberRecordOf(state, account, language) }
   },
   ...olderNotices,
+  ...storeDesigns(state),
   // Reports: their answer isn't read, and the local service draws no statistics.
   AddVistitRecord() {},
   SaveSource() {},

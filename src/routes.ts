@@ -33,7 +33,9 @@ export const routes: PageRoute[] = [
     component: async () => ({ default: HomePage }),
   }),
   own('/dedidi/pages/dindex2', '日淘代买'),
-  own('/dedidi/pages/secondary-page/index', ''),
+  own('/dedidi/pages/secondary-page/index', '', {
+    component: () => import('@/features/storefront/StorePage.vue'),
+  }),
   own('/dedidi/pages/ranking-list/index', '排行榜'),
   own('/dedidi/pages/sell-calendar/sell-calendar', '发售日历'),
   own('/dedidi/pages/address/add-address', '添加地址', {
@@ -168,7 +170,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/secondary/index', '二级页', {
     component: () => import('@/features/storefront/LandingPage.vue'),
   }),
-  own('/dedidi/pages/secondary/site', '二级页'),
+  own('/dedidi/pages/secondary/site', '二级页', {
+    component: () => import('@/features/storefront/StorefrontPage.vue'),
+  }),
   own('/dedidi/pages/myBidding/myBidding', '我的竞拍'),
 
   own('/dedidi/member/order/dlist', '订单列表'),

@@ -8,6 +8,7 @@ import { homePage } from './home'
 import type { Part } from './parts'
 import { sale } from './sales'
 import { showcasePage } from './showcase'
+import { storefront } from './storefront'
 
 interface Design {
   name: Words
@@ -19,6 +20,7 @@ const saleName: Words = ['Flash sale', '限时抢购', 'タイムセール']
 /** Every page that the designers have made, by its id. */
 const pages: Record<number, Design> = {
   900: { name: ['Summer in Japan', '日本的夏天', '日本の夏'], parts: showcasePage },
+  910: { name: ['Selvane Select', '本站精选', 'Selvane セレクト'], parts: storefront },
   901: {
     name: saleName,
     parts: (language, goods) => [sale('limit1more', 'coming', goods.slice(30), language)],

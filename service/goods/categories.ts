@@ -1,4 +1,5 @@
 import type { ProductCategory } from '../../src/api/product'
+import { type Ground, photo } from '../pictures'
 import { type Words, wordsInAll } from '../texts'
 
 /** Goods lie in the finer ones; a finer one's number begins with that of its group. */
@@ -33,6 +34,30 @@ const names: Record<number, Words> = {
   801: ['Care & Make-up', '护肤彩妆', 'スキンケア・コスメ'],
 }
 
+/** What stands for a finer one in pictures. */
+const pictures: Record<number, [art: string, ground: Ground]> = {
+  101: ['robot', 'mist'],
+  102: ['teddy-bear', 'rose'],
+  103: ['video-game', 'lilac'],
+  201: ['camera', 'mist'],
+  202: ['radio', 'linen'],
+  203: ['laptop', 'stone'],
+  301: ['kimono', 'lilac'],
+  302: ['running-shoe', 'mist'],
+  303: ['handbag', 'straw'],
+  401: ['books', 'straw'],
+  402: ['musical-notes', 'rose'],
+  403: ['fountain-pen', 'linen'],
+  501: ['teapot', 'rose'],
+  502: ['steaming-bowl', 'moss'],
+  503: ['mantelpiece-clock', 'linen'],
+  504: ['thread', 'sea'],
+  601: ['violin', 'linen'],
+  602: ['tent', 'sea'],
+  701: ['dango', 'rose'],
+  801: ['lipstick', 'stone'],
+}
+
 export const categoryName = (id: number): Words => names[id] ?? ['', '', '']
 
 export const groupOf = (category: number) => Math.floor(category / 100)
@@ -41,6 +66,7 @@ const node = (id: number): ProductCategory => ({
   id,
   hsCode: `${String(id).padEnd(4, '0')}00`,
   ...wordsInAll('name', names[id]),
+  ...(pictures[id] && { imageUrl: photo(...pictures[id]) }),
 })
 
 export function categoryTree(): ProductCategory[] {

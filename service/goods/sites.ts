@@ -150,6 +150,7 @@ export const sites: Site[] = [
     ],
     tags: shops,
     category: 1,
+    page: '/dedidi/pages/secondary/site?id=910',
     fees: [0, 0, 0],
     sellers: [seller('selvane', 'Selvane セレクト', 640)],
   },

@@ -407,6 +407,7 @@ export interface ProductCategory extends Localised<'name'> {
   id: number
   /** Its number for the customs. */
   hsCode: string
+  imageUrl?: string
   children?: ProductCategory[]
 }
 

@@ -8,3 +8,6 @@ export const tabs = [
 
 /** The index of the tab page at a path. */
 export const tabIndexOf = (path: string) => tabs.find(tab => tab.path === path)?.index
+
+export const tabPicture = (icon: string, isActive: boolean) =>
+  `/static/images/dedidi/tabbar/${icon}_${isActive ? 'active_' : ''}icon.png`

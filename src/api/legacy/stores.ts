@@ -1,0 +1,18 @@
+import type { LegacyReply } from '@/request/legacy'
+import { anyCode, get, type Value } from './wrapper'
+
+/** One page of a store's design. */
+export interface StoreDesign extends Partial<LegacyReply> {
+  Name?: string
+  TotalPage?: number
+  /** The parts of the page. */
+  list?: object[] | null
+  BackGroundImage?: string
+  BackGroundColor?: string
+}
+
+export const getStoreInfoForStore = get(
+  '?t=GetStoreInfoForStore',
+  (id: Value, pageIndex: number) => ({ id, pageIndex }),
+  anyCode<StoreDesign>,
+)
