@@ -32,6 +32,9 @@ import { wallet } from './payments/wallet'
 import { pictures } from './pictures'
 import { operator } from './progress/operator'
 import { letTimePass } from './progress/time'
+import { levelExperience } from './rewards/levelExperience'
+import { marketing } from './rewards/marketing'
+import { rewardPictures } from './rewards/pictures'
 import { leaveMessage } from './sellerMessages/leaveMessage'
 import { serviceFee } from './services/serviceFee'
 import type { State } from './state'
@@ -57,6 +60,8 @@ export function makeService(state: State) {
     favourites(state),
     inbox(state),
     leaveMessage(state),
+    levelExperience(state),
+    marketing(state),
     member(state),
     memberCart(state),
     merchant(state),
@@ -86,6 +91,7 @@ export function makeService(state: State) {
     .route('/', uploads(state))
     .route('/', cardPages(state))
     .route('/', chatPage)
+    .route('/', rewardPictures)
     .route('/pictures', pictures)
     .route('/', webPages)
 }

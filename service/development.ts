@@ -6,7 +6,7 @@ import { makeState } from './state'
 const listen = getRequestListener(makeService(makeState()).fetch)
 
 const own =
-  /^\/(app|revuzir|Purchasing|Elasticsearch|operator|uploads|pictures|pay)\/|^\/(Rule\d\.aspx|chat\?)/
+  /^\/(app|revuzir|Purchasing|Elasticsearch|operator|uploads|pictures|down|pay)\/|^\/(Rule\d\.aspx|chat\?)/
 
 /** Answers what is meant for the service, and passes the app's own files on. */
 export function answer(request: IncomingMessage, response: ServerResponse, next: () => void) {

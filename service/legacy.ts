@@ -5,6 +5,7 @@ import { guest } from './members/auth'
 import { type Caller, callerOf, Refusal, sentWith, unknownCall } from './frame'
 import { memberRecordOf } from './members/record'
 import { olderNotices } from './messages/older'
+import { rewardCommands } from './rewards/older'
 import type { State } from './state'
 import { wordsIn } from './texts'
 
@@ -18,6 +19,7 @@ const commands = (state: State): Record<string, Command> => ({
   },
   ...olderNotices,
   ...storeDesigns(state),
+  ...rewardCommands(state),
   // Reports: their answer isn't read, and the local service draws no statistics.
   AddVistitRecord() {},
   SaveSource() {},

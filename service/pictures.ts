@@ -61,7 +61,7 @@ const artFile = (name: string) => new URL(`goods/art/${name}.webp`, import.meta.
 const drawn = new Map<string, string>()
 
 /** The art as an element of 100 by 100; each file is read once. */
-function artOf(name: string) {
+export function artOf(name: string) {
   let element = drawn.get(name)
   if (!element) {
     const file = readFileSync(artFile(name), 'base64')
@@ -91,7 +91,7 @@ function drawPhoto(art: string, ground: Ground, view: View, tint: Tint) {
 }
 
 /** The language picks the shapes of the characters. */
-const letters = (language: LanguageCode) =>
+export const letters = (language: LanguageCode) =>
   `lang="${languages[language].tag}" font-family="Roboto, system-ui, sans-serif"`
 
 /** Near enough for a picture to be as wide as its letters. */

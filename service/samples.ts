@@ -6,6 +6,8 @@ import { addMembers } from './members/sample'
 import { addMessages } from './messages/sample'
 import { addOrders } from './orders/sample'
 import { fillBalance } from './progress/sample'
+import { addInvitations } from './rewards/invitations'
+import { addSpins } from './rewards/wheel'
 import { addServiceOrders } from './services/sample'
 import { addSellerMessages } from './sellerMessages/sample'
 import type { State } from './state'
@@ -24,5 +26,7 @@ export function addSamples(state: State) {
   addSellerMessages(state, id)
   addSubscriptions(state, id)
   addMessages(state, id)
+  addInvitations(state, id)
+  addSpins(state, id)
   fillBalance(state, id, 50_000)
 }

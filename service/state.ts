@@ -17,6 +17,10 @@ import type { WalletRecord } from './payments/balance'
 import type { Checkout } from './payments/pay'
 import type { Payment } from './payments/payments'
 import type { Fault } from './progress/operator'
+import type { Invitation } from './rewards/invitations'
+import type { Answers } from './rewards/questionnaire'
+import type { Redeemed } from './rewards/redeemCodes'
+import type { Draw, Spins } from './rewards/wheel'
 import { addSamples } from './samples'
 import type { SellerMessage } from './sellerMessages/sellerMessages'
 import type { ServiceOrder } from './services/serviceOrders'
@@ -51,6 +55,13 @@ export interface State {
   walletRecords: WalletRecord[]
   coinRecords: CoinRecord[]
   coupons: Coupon[]
+  invitations: Invitation[]
+  redeemed: Redeemed[]
+  /** Of the lucky wheel: those that members were given, and those that they used. */
+  spins: Spins[]
+  draws: Draw[]
+  /** To the questionnaire. */
+  answers: Answers[]
   messages: Message[]
   codes: SentCode[]
   slides: Record<string, Slide>
@@ -81,6 +92,11 @@ const nothing = (): State => ({
   walletRecords: [],
   coinRecords: [],
   coupons: [],
+  invitations: [],
+  redeemed: [],
+  spins: [],
+  draws: [],
+  answers: [],
   messages: [],
   codes: [],
   slides: {},

@@ -209,9 +209,15 @@ export const routes: PageRoute[] = [
   own('/dedidi/member/integral/history', '积分明细'),
   own('/dedidi/member/integral/exchange', '积分商品详情'),
   own('/dedidi/member/sign-calendar/index', 'Selvane日历'),
-  own('/dedidi/member/discount-coupon/index', '我的优惠券'),
-  own('/dedidi/member/discount-coupon/history', '历史优惠券'),
-  own('/dedidi/member/discount-coupon/receive', '领券中心'),
+  own('/dedidi/member/discount-coupon/index', '我的优惠券', {
+    component: () => import('@/features/coupons/CouponsPage.vue'),
+  }),
+  own('/dedidi/member/discount-coupon/history', '历史优惠券', {
+    component: () => import('@/features/coupons/CouponHistoryPage.vue'),
+  }),
+  own('/dedidi/member/discount-coupon/receive', '领券中心', {
+    component: () => import('@/features/coupons/CouponCentrePage.vue'),
+  }),
   own('/dedidi/member/collect/index', '商品收藏', {
     component: () => import('@/features/favourites/FavouritesPage.vue'),
   }),

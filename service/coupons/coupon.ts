@@ -2,12 +2,13 @@ import type { CouponListQuery, CouponOrder, CouponPricing, MemberCoupon } from '
 import { priceOf } from '../cart/cart'
 import { type Caller, type Family, Refusal } from '../frame'
 import { moneyOf } from '../money'
-import { newId, sum } from '../numbers'
+import { sum } from '../numbers'
 import { listPage } from '../pages'
+import { levelOf } from '../rewards/levels'
 import type { State } from '../state'
-import { beijingTime, days } from '../time'
+import { beijingTime } from '../time'
 import { wordsIn } from '../texts'
-import { type Coupon, isExpired, isFree, isUsed } from './coupons'
+import { type Coupon, giveCoupon, isExpired, isFree, isUsed } from './coupons'
 import { configOf, definitionOf, shippingCoupons } from './definitions'
 import { couponCuts, ownCoupons } from './prices'
 
@@ -19,11 +20,12 @@ export const memberCouponOf = ({ id, definition, from, until, isRead }: Coupon):
   isRead,
 })
 
-/** Every coupon that members may take: how many there are, how many each may have, and how long they last. */
+/** Every coupon that members may take: how many there are, how many each may have, how long they last, from which level. */
 const offers = [
-  { definition: 1, quantity: null, perMember: 3, days: 30 },
-  { definition: 3, quantity: 100, perMember: 1, days: 14 },
-  { definition: 6, quantity: 0, perMember: 1, days: 30 },
+  { definition: 1, quantity: null, perMember: 3, days: 30, level: 0 },
+  { definition: 3, quantity: 100, perMember: 1, days: 14, level: 0 },
+  { definition: 9, quantity: 50, perMember: 1, days: 30, level: 3 },
+  { definition: 6, quantity: 0, perMember: 1, days: 30, level: 0 },
 ]
 
 export function coupon(state: State): Family {
@@ -38,12 +40,14 @@ export function coupon(state: State): Family {
       const coupons = own(caller).filter(
         coupon =>
           (!isGiven(query.use) || Number(isUsed(state, coupon)) === Number(query.use)) &&
-          (!isGiven(query.expire) || Number(isExpired(coupon)) === Number(query.expire)) &&
+          (!isGiven(query.expire) ||
+            Number(isExpired(coupon) && !isUsed(state, coupon)) === Number(query.expire)) &&
           (!isGiven(query.type) || definitionOf(coupon.definition).type === Number(query.type)),
       )
-      const page = listPage(coupons.map(memberCouponOf), query)
-      for (const coupon of coupons) coupon.isRead = true
-      return page
+      const page = listPage(coupons, query)
+      const list = page.list.map(memberCouponOf)
+      for (const coupon of page.list) coupon.isRead = true
+      return { ...page, list }
     },
 
     'POST /app/member/canUseCouponList'(order: CouponOrder, caller): MemberCoupon[] {
@@ -89,23 +93,16 @@ export function coupon(state: State): Family {
         query,
       ),
 
-    /** Answers 0 when the coupon is the member's, 2 when none is left, 7 when he has his share. */
+    /** Answers 0 when the coupon is the member's, 2 when none is left, 6 when his level is too low, 7 when he has his share. */
     'POST /app/member/receiveCoupon/:couponConfigId'({ couponConfigId }: { couponConfigId: string }, caller) {
       const offer = offers.find(({ definition }) => definition === Number(couponConfigId))
       if (!offer) throw new Refusal(['This coupon is gone', '该优惠券已下架', 'このクーポンは終了しました'])
       const taken = state.coupons.filter(({ definition }) => definition === offer.definition)
       const owner = caller.account.member.id
+      if (levelOf(state, owner) < offer.level) return 6
       if (offer.quantity !== null && taken.length >= offer.quantity) return 2
       if (taken.filter(coupon => coupon.owner === owner).length >= offer.perMember) return 7
-      const from = Date.now()
-      state.coupons.push({
-        id: newId(state),
-        owner,
-        definition: offer.definition,
-        from,
-        until: from + offer.days * days,
-        isRead: false,
-      })
+      giveCoupon(state, owner, offer.definition, offer.days)
       return 0
     },
   }

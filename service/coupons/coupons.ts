@@ -1,4 +1,6 @@
+import { newId } from '../numbers'
 import type { State } from '../state'
+import { days } from '../time'
 
 /** A coupon that a member has. Its worth stands in the table of definitions. */
 export interface Coupon {
@@ -11,6 +13,8 @@ export interface Coupon {
   isRead: boolean
   /** Number of the payment that it is for; one that isn't paid gives it free again. */
   payment?: string
+  /** Given once to each member, on this occasion. */
+  occasion?: string
 }
 
 export const isUsed = (state: State, { payment }: Coupon) =>
@@ -23,6 +27,19 @@ export const isFree = (state: State, coupon: Coupon, payment?: string) =>
   !isExpired(coupon) &&
   (coupon.payment === payment ||
     !state.payments.some(({ sn, status }) => sn === coupon.payment && status !== 'void'))
+
+/** Gives a member a new coupon that lasts for some days. */
+export function giveCoupon(
+  state: State,
+  owner: number,
+  definition: number,
+  lasts: number,
+  occasion?: string,
+) {
+  const from = Date.now()
+  const until = from + lasts * days
+  state.coupons.push({ id: newId(state), owner, definition, from, until, isRead: false, occasion })
+}
 
 /** The coupons that are bound to a payment. */
 export const couponsFor = (state: State, sn: string) => state.coupons.filter(({ payment }) => payment === sn)

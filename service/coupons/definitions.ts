@@ -70,6 +70,42 @@ export const definitions: Definition[] = [
     thresholdAmount: 0,
     applicableServices: [2],
   },
+  {
+    id: 8,
+    words: ['1000 yen off your order', '满减券 1000日元', '1000円引きクーポン'],
+    couponType: 1,
+    type: 0,
+    fixedDiscount: 1000,
+    thresholdAmount: 12_000,
+    useRange: allSites,
+  },
+  {
+    id: 9,
+    words: ['2000 yen off your order', '满减券 2000日元', '2000円引きクーポン'],
+    couponType: 1,
+    type: 0,
+    fixedDiscount: 2000,
+    thresholdAmount: 20_000,
+    useRange: allSites,
+  },
+  {
+    id: 10,
+    words: ['10 % off at Mercari', '煤炉 9折券', 'メルカリ 10%引き'],
+    couponType: 1,
+    type: 1,
+    discount: 90,
+    thresholdAmount: 5000,
+    useRange: some(3),
+  },
+  {
+    id: 11,
+    words: ['300 yen off your order', '满减券 300日元', '300円引きクーポン'],
+    couponType: 1,
+    type: 0,
+    fixedDiscount: 300,
+    thresholdAmount: 2000,
+    useRange: allSites,
+  },
 ]
 
 /** These pay for the way home, all others for an order. */

@@ -12,7 +12,13 @@ import type { State } from '../state'
 
 /** What of a member's record follows from other things. */
 type WorkedOut =
-  'interestTagVOList' | 'balance' | 'availableBalance' | 'cartNum' | 'messageUnreadNum' | 'isGeneratedOrder'
+  | 'interestTagVOList'
+  | 'balance'
+  | 'availableBalance'
+  | 'cartNum'
+  | 'messageUnreadNum'
+  | 'isGeneratedOrder'
+  | 'level'
 
 export type MemberFacts = Omit<MemberRecord, WorkedOut>
 
@@ -63,7 +69,6 @@ const newMember: MemberFacts = {
   idcardNo: '',
   idcardFront: '',
   idcardBack: '',
-  level: 1,
   customerUnReadNum: 0,
   balancePayEnabled: 0,
   systemType: '',

@@ -13,6 +13,7 @@ import {
 import { giveLetters, giveSlide, solveSlide } from './captchas'
 import { ownership, proveCode, sendCode, spendProof, targetOf } from './codes'
 import { type Family, Refusal } from '../frame'
+import { invite } from '../rewards/invitations'
 import type { State } from '../state'
 
 /** The account that belongs to a member of another service; the first visit opens it. */
@@ -59,6 +60,7 @@ export const auth = (state: State): Family => ({
     fillProfile(state, account, form.updateMemberProfileDTO)
     spendProof(state, target)
     state.accounts.push(account)
+    if (inviteCode) invite(state, account.member.id, inviteCode)
     return {
       token: signIn(account),
       receivedPoints: rewardProfile(state, account),

@@ -5,6 +5,7 @@ import { spendLetters } from './captchas'
 import { sendCode, spendCode, targetOf } from './codes'
 import { Answer, type Family, Refusal } from '../frame'
 import { memberRecordOf } from './record'
+import { signIn, signInMonth } from '../rewards/signIns'
 import type { State } from '../state'
 import type { Words } from '../texts'
 
@@ -35,6 +36,10 @@ const unknownAccount: Words = [
 
 export const member = (state: State): Family => ({
   'GET /app/member/getMemberDetail': (_, { account, language }) => memberRecordOf(state, account, language),
+
+  'GET /app/member/singIn': (_, { account }) => signIn(state, account.member.id),
+  'GET /app/member/singInHistory': ({ year, month }: { year: string; month: string }, { account }) =>
+    signInMonth(state, account.member.id, year, month),
 
   'POST /app/member/updateMember'(sent: DeviceReport & Partial<MemberRecord>, { account }) {
     const changes = writable.filter(field => field in sent).map(field => [field, sent[field]])

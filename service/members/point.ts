@@ -1,9 +1,13 @@
 import type { ProfileUpdate } from '../../src/api/auth'
+import type { PageQuery } from '../../src/api/paged'
 import type { IdentityCard } from '../../src/api/point'
 import { fillProfile, profileReward, refuseUnknownInvite, rewardProfile } from './accounts'
 import { Answer, type Family, Refusal } from '../frame'
 import { coinsOf } from './coins'
 import { interestTags } from './interests'
+import { recordPage } from '../pages'
+import { invite, invitePage } from '../rewards/invitations'
+import { coinLog, exchange, mallProducts } from '../rewards/mall'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
 
@@ -53,8 +57,19 @@ export const point = (state: State): Family => ({
     if (account.member.invitedByCode || code === account.inviteCode)
       throw new Refusal(['You cannot use this code', '无法绑定该邀请码', 'この招待コードは使用できません'])
     account.member.invitedByCode = code
+    invite(state, account.member.id, code)
     return new Answer(['Invitation code added', '邀请码绑定成功', '招待コードを登録しました'])
   },
 
+  'POST /app/point/invite/page-info': ({ month }: { month: string }, { account, language }) =>
+    invitePage(state, account.member.id, month, language),
+
   'GET /app/point/account': (_, { account }) => ({ availablePoints: coinsOf(state, account.member.id) }),
+  'POST /app/point/mall/products': (query: PageQuery, { language }) => ({
+    products: recordPage(mallProducts(state, language), { ...query, pageSize: query.size }),
+  }),
+  'POST /app/point/exchange-product': ({ productId }: { productId: number }, { account }) =>
+    exchange(state, account.member.id, Number(productId)),
+  'POST /app/point/records/detail': (query: PageQuery, { account, language }) =>
+    recordPage(coinLog(state, account.member.id, language), { ...query, pageSize: query.size }),
 })

@@ -2,6 +2,7 @@ import type { MemberRecord } from '../../src/api/member'
 import type { LanguageCode } from '../../src/request/languages'
 import { unreadOf } from '../messages/messages'
 import { balanceOf } from '../payments/balance'
+import { levelOf } from '../rewards/levels'
 import type { State } from '../state'
 import type { Account } from './accounts'
 import { interestTags } from './interests'
@@ -15,6 +16,7 @@ export function memberRecordOf(state: State, account: Account, language: Languag
     interestTagVOList: interestTags(language)
       .filter(({ tagId }) => account.interests.includes(tagId))
       .map(({ tagId, tagName }) => ({ tagId, tagName, isSelected: true })),
+    level: levelOf(state, member.id),
     balance,
     availableBalance: available,
     cartNum: account.cart.filter(({ isHidden }) => !isHidden).length,

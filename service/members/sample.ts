@@ -5,6 +5,8 @@ import { newAccount } from './accounts'
 import { sampleAddresses } from './addresses'
 import { giveCoins } from './coins'
 import { follow } from './favourites'
+import { addSignIns } from '../rewards/signIns'
+import { days } from '../time'
 
 /** Two members to try the app with: Mei, who has all she needs, and Noa, who has just come. Answers Mei. */
 export function addMembers(state: State) {
@@ -19,7 +21,6 @@ export function addMembers(state: State) {
       sex: 2,
       birthdate: '1994-04-12T00:00:00.000Z',
       balancePayEnabled: 1,
-      level: 2,
       customerUnReadNum: 1,
       registerAward: 1,
     },
@@ -33,7 +34,12 @@ export function addMembers(state: State) {
   )
   const noa = newAccount([mei], { nickName: 'Noa', email: 'noa@example.com' }, { password: 'momiji77' })
   state.accounts.push(mei, noa)
-  giveCoins(state, mei.member.id, 320, ['Daily sign-in', '每日签到', '毎日のチェックイン'])
+  const ago = (count: number) => ({ at: Date.now() - count * days })
+  giveCoins(state, mei.member.id, 100, ['Profile completed', '完善个人资料', 'プロフィール完成'], ago(30))
+  giveCoins(state, mei.member.id, 200, ['Post about a parcel', '晒单奖励', '投稿特典'], ago(22))
+  giveCoins(state, mei.member.id, -60, ['Exchanged for a coupon', '兑换优惠券', 'クーポンと交換'], ago(14))
+  giveCoins(state, mei.member.id, 50, ['Invited friend', '邀请好友', '友だち招待'], ago(7))
+  addSignIns(state, mei.member.id)
   follow(state, mei, 3, 'kura-no-naka')
   follow(state, mei, 2, 'kanda-hobby')
   return mei

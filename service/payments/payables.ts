@@ -11,6 +11,7 @@ import { closeUnpaid, type Delivery, priceOfDelivery } from '../deliveries/deliv
 import { sum } from '../numbers'
 import { ordersInPackage, ordersOfPayment, payableOf } from '../orders/orders'
 import { move } from '../progress/move'
+import { rewardInviter } from '../rewards/invitations'
 import { priceOfServices } from '../services/serviceOrders'
 import { priceOfText } from '../sellerMessages/sellerMessages'
 import type { State } from '../state'
@@ -46,6 +47,7 @@ export const payables: Record<PayType, Payable> = {
     isReady: (state, payment) => unpaidOrders(state, payment).length > 0,
     onPaid(state, payment) {
       for (const order of unpaidOrders(state, payment)) move(state, order, OrderStatus.paid)
+      rewardInviter(state, payment.owner)
     },
     onExpired(state, payment) {
       for (const order of unpaidOrders(state, payment)) move(state, order, OrderStatus.paymentExpired)

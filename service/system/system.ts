@@ -2,6 +2,7 @@ import type { ParamKey, VersionInfo } from '../../src/api/system'
 import { areaList } from './areas'
 import { articleIn } from './articles'
 import type { Family } from '../frame'
+import { wheelEvent } from '../rewards/wheel'
 import type { State } from '../state'
 
 /** The switches are off: there is no update to fetch. */
@@ -42,6 +43,8 @@ export const system = (state: State): Family => ({
   }),
 
   'GET /app/system/getArticleById': ({ id }: { id: string }, { language }) => articleIn(language, id),
+
+  'GET /app/system/getMarketingActivity': (_, { language }) => wheelEvent(language),
 
   'GET /app/system/getParamKey': ({ key }: { key: ParamKey }) => parameters[key] ?? '',
 })

@@ -1,0 +1,36 @@
+import { ref } from 'vue'
+import { canReceiveCouponListApi, type OfferedCoupon, receiveCouponApi } from '@/api/coupon'
+import { batchOf } from '@/api/paged'
+import { listOf } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { usePaging } from '@/components/usePaging'
+import { appConfig } from '@/request/config'
+import { readClaim } from './claims'
+
+/** The coupons that members may take, and a way to take one. */
+export function useOffers(tellClaimed: () => void) {
+  /** Ids of those that the member can't have. */
+  const refused = ref<number[]>([])
+
+  const offers = usePaging(async page => {
+    const { items, hasMore } = batchOf(
+      (await canReceiveCouponListApi({ pageNum: page, size: 20 })).data,
+      page,
+    )
+    return {
+      items: listOf(items).map(offer => ({ ...offer, name: appConfig.showResult(offer, 'name') })),
+      hasMore,
+    }
+  })
+
+  const claim = waiting(async ({ id }: OfferedCoupon) => {
+    const { data } = await receiveCouponApi({ couponConfigId: id })
+    const { isClaimed, isOver, text } = readClaim(data)
+    if (isOver) refused.value.push(id)
+    if (isClaimed) tellClaimed()
+    $toastUtils.tips(text)
+  })
+
+  return { offers, refused, claim }
+}
