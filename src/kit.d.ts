@@ -65,6 +65,7 @@ declare module 'vue' {
     ISolarLetterLinear: typeof import('~icons/solar/letter-linear')['default']
     ISolarLikeLinear: typeof import('~icons/solar/like-linear')['default']
     ISolarLinkMinimalistic2Linear: typeof import('~icons/solar/link-minimalistic2-linear')['default']
+    ISolarLockKeyholeLinear: typeof import('~icons/solar/lock-keyhole-linear')['default']
     ISolarMagniferLinear: typeof import('~icons/solar/magnifer-linear')['default']
     ISolarMapPointLinear: typeof import('~icons/solar/map-point-linear')['default']
     ISolarNotebookLinear: typeof import('~icons/solar/notebook-linear')['default']

@@ -179,7 +179,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/member/pay/ddown', '日淘代买', {
     component: () => import('@/features/checkout/CheckoutPage.vue'),
   }),
-  titled('/dedidi/member/pay/pay-setting', '小额免密'),
+  titled('/dedidi/member/pay/pay-setting', '小额免密', {
+    component: () => import('@/features/wallet/SmallPaymentPage.vue'),
+  }),
   own('/dedidi/member/pay/handle/handle', '订单支付', {
     component: () => import('@/features/payment/CashierPage.vue'),
   }),
@@ -236,10 +238,18 @@ export const routes: PageRoute[] = [
   own('/dedidi/member/message-center/detail', '消息详情', {
     component: () => import('@/features/messages/MessagePage.vue'),
   }),
-  own('/dedidi/member/wallet/index', '我的余额'),
-  own('/dedidi/member/wallet/rule', '余额规则'),
-  own('/dedidi/member/wallet/record', '我的记录'),
-  own('/dedidi/member/wallet/pay-setting', '支付设置'),
+  own('/dedidi/member/wallet/index', '我的余额', {
+    component: () => import('@/features/wallet/WalletPage.vue'),
+  }),
+  own('/dedidi/member/wallet/rule', '余额规则', {
+    component: () => import('@/features/wallet/RulesPage.vue'),
+  }),
+  own('/dedidi/member/wallet/record', '我的记录', {
+    component: () => import('@/features/wallet/RecordsPage.vue'),
+  }),
+  own('/dedidi/member/wallet/pay-setting', '支付设置', {
+    component: () => import('@/features/wallet/PaymentPasswordPage.vue'),
+  }),
 
   titled('/pages/news/info', '新闻资讯'),
 

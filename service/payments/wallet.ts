@@ -15,6 +15,7 @@ import { moneyOf } from '../money'
 import { sum } from '../numbers'
 import { listPage } from '../pages'
 import type { State } from '../state'
+import { passwordFreeLimits } from '../system/dictBiz'
 import { type Words, wordsIn } from '../texts'
 import { beijingTime } from '../time'
 import { balanceOf } from './balance'
@@ -75,17 +76,25 @@ export const wallet = (state: State): Family => ({
   'GET /app/member/smallPayConfig/get': (_, { account }): SmallPayConfig => account.smallPay,
 
   'POST /app/member/smallPayConfig/set'({ enabled, singleLimit }: SmallPayConfig, { account }) {
+    if (!passwordFreeLimits.includes(Number(singleLimit)))
+      throw new Refusal(['Please choose one of the limits', '请选择免密额度', '上限額を選択してください'])
     account.smallPay = { enabled: !!enabled, singleLimit: Number(singleLimit) }
   },
 
-  /** Who has no address on file proves one here. */
+  /** Who has no address on file proves one here. A password that is there already changes only by the calls below. */
   'POST /app/member/balancePay/enabled'(form: BalancePassword, { account }) {
-    refuseUnsound(form.password, form.confirmPassword)
     const { member } = account
+    if (member.balancePayEnabled)
+      throw new Refusal([
+        'Your wallet is open already',
+        '您的钱包已开通',
+        'ウォレットはすでに開設されています',
+      ])
+    refuseUnsound(form.password, form.confirmPassword)
     if (!member.email) {
       const email = targetOf(form.email ?? '')
       refuseTaken(state, email, account)
-      spendCode(state, email, form.messageType ?? '', form.captchaCode ?? '')
+      spendCode(state, email, 'MEMBER_ENABLE_BALANCE_PAY_EMAIL', form.captchaCode ?? '')
       member.email = email
     }
     account.paymentPassword = form.password
@@ -110,7 +119,7 @@ export const wallet = (state: State): Family => ({
         '邮箱与账号不符',
         '登録されたメールアドレスではありません',
       ])
-    spendCode(state, target, form.messageType, form.captchaCode)
+    spendCode(state, target, 'FORGET_PAYMENT_PASSWORD_EMAIL', form.captchaCode)
     account.paymentPassword = form.newPassword
   },
 })

@@ -9,6 +9,9 @@ type Row = readonly [keyValue: string | number, words: Words, remark?: string]
 const way = (image: string, remark: string, minimum = 0) =>
   JSON.stringify({ image: `/static/images/dedidi/pay/${image}.png`, remark, minimum })
 
+/** Yen. Members choose up to which of these they pay without a password. */
+export const passwordFreeLimits = [1000, 3000, 5000, 10000]
+
 const dictionaries: Record<DictName, Row[]> = {
   pay_method: [
     // An order of 0 yen, all paid by coupons, needs a way too.
@@ -19,7 +22,7 @@ const dictionaries: Record<DictName, Row[]> = {
     [
       'credit_card',
       ['Credit card', '信用卡', 'クレジットカード'],
-      way('card', 'Visa / Mastercard / JCB', 50),
+      way('card', 'Visa / Mastercard / JCB', 49),
     ],
     [
       'small_amount_no_pwd',
@@ -68,10 +71,7 @@ const dictionaries: Record<DictName, Row[]> = {
     [3, ['Product link', '商品链接', '商品リンク']],
   ],
   fineness: states.map((words, index) => [index + 1, words]),
-  small_amount_password_free: [1000, 3000, 5000, 10000].map(yen => [
-    yen,
-    [`${yen} JPY`, `${yen}日元`, `${yen}円`],
-  ]),
+  small_amount_password_free: passwordFreeLimits.map(yen => [yen, [`${yen} JPY`, `${yen}日元`, `${yen}円`]]),
   gold_description: [
     [
       'desc',

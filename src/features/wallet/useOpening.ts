@@ -1,0 +1,43 @@
+import { computed, ref, watch } from 'vue'
+import { balancePayEnabledApi } from '@/api/wallet'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { isUnanswered } from '@/request/failures'
+import { messageType } from '@/shared/proof/captchaTypes'
+import { usePasswordForm } from './usePasswordForm'
+import type { useWallet } from './useWallet'
+
+/** Before a member can pay from his balance he chooses a password. Who has no address on file proves one as well. */
+export function useOpening(wallet: ReturnType<typeof useWallet>['wallet']) {
+  const request = usePasswordForm(messageType.enableBalancePay)
+  const isOpening = ref(false)
+  const hasEmail = computed(() => Boolean(wallet.value?.email))
+  watch(
+    () => wallet.value,
+    info => (isOpening.value = Boolean(info) && Number(info!.balancePayEnabled) !== 1),
+  )
+
+  const open = waiting(async () => {
+    const { email, code, password, password1 } = request.form
+    const proof = { email, captchaCode: code, messageType: messageType.enableBalancePay }
+    try {
+      await balancePayEnabledApi({ password, confirmPassword: password1, ...(!hasEmail.value && proof) })
+    } catch (error) {
+      if (isUnanswered(error)) void wallet.load()
+      throw error
+    }
+    isOpening.value = false
+    $toastUtils.tips(i18n.successMyMoney)
+  })
+
+  return {
+    request,
+    isOpening,
+    hasEmail,
+    handleSubmit() {
+      const fault = (!hasEmail.value && request.faultOfEmail()) || request.faultOfPassword()
+      return fault ? $toastUtils.tips(fault) : open()
+    },
+  }
+}

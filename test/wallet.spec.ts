@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test'
+import { entryFor } from '../service/cart/sample'
+import { balanceOf } from '../service/payments/balance'
+import { expect, settled, test } from './app'
+
+const MEI = 0
+const NOA = 1
+const WALLET = '/dedidi/member/wallet/index'
+const CASHIER = '/dedidi/member/pay/handle/handle'
+
+const top = (page: Page) => page.locator('.page:not([inert])')
+const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
+const field = (page: Page, hint: string) => top(page).getByPlaceholder(hint, { exact: true })
+const go = (page: Page, route: string) => page.evaluate(to => void (location.hash = to), route)
+
+async function choosePassword(page: Page, password: string, again = password) {
+  await field(page, 'Enter payment password').fill(password)
+  await field(page, 'Enter your payment password again').fill(again)
+  await top(page).locator('.password-popup').getByRole('button', { name: 'Confirmed' }).tap()
+}
+
+/** At the cashier, and back to the wallet. */
+async function payInByCard(page: Page) {
+  await top(page).getByRole('radio', { name: 'Credit card' }).tap()
+  await button(page, 'Payment').tap()
+  const cardPage = page.frameLocator('.web-view iframe')
+  await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
+  await cardPage.getByRole('button', { name: 'Pay' }).tap()
+  await expect(cardPage.getByText('Thank you')).toBeVisible()
+  await button(page, 'Back').tap()
+  await button(page, 'Back').tap()
+}
+
+test('a new member opens his wallet, pays in, pays from it, and finds every step in its records', async ({
+  app,
+  page,
+}) => {
+  test.setTimeout(60_000)
+  const { state } = app
+  const noa = state.accounts[NOA]!
+  const balance = () => balanceOf(state, noa.member.id).available
+  noa.member.email = ''
+  noa.cart = [entryFor(state, 50203, {}, { isCheck: true })]
+
+  await app.openAs(NOA, WALLET)
+  await field(page, 'Please enter your email address').fill('noa@home.example')
+  await button(page, 'Acquire verification code').tap()
+  await field(page, 'Enter code').fill('123456')
+  await choosePassword(page, 'momiji', 'other')
+  await expect(page.getByText('Wrong password')).toBeVisible()
+  await choosePassword(page, 'momiji')
+  await expect(page.getByText('Wallet successfully opened')).toBeVisible()
+  expect(noa.member).toMatchObject({ email: 'noa@home.example', balancePayEnabled: 1 })
+
+  await top(page).getByRole('radio', { name: '10,000 JPY' }).tap()
+  await button(page, 'Recharge now').tap()
+  await payInByCard(page)
+  await expect(top(page).locator('.balance-card-sum')).toHaveText('10100 JPY')
+
+  await button(page, 'Custom').tap()
+  const amount = field(page, 'Enter how much you wish to recharge')
+  await amount.fill('.')
+  await button(page, 'Confirmed').tap()
+  await expect(page.getByText('Minimum recharge amount 50JPY')).toBeVisible()
+  await amount.fill('50')
+  await button(page, 'Confirmed').tap()
+  await payInByCard(page)
+  await expect(top(page).locator('.record-row')).toContainText([/\+50 JPY/, /\+10000 JPY/])
+
+  await go(page, '/dedidi/member/pay/ddown?isBuyNow=0&isBuyForMe=0')
+  await top(page).getByText('I have read and agree').tap()
+  await button(page, 'Submit order').tap()
+  await top(page)
+    .getByRole('radio', { name: /^Balance JPY/ })
+    .tap()
+  await button(page, 'Payment').tap()
+  await field(page, 'Enter payment password').fill('momiji')
+  await button(page, 'Payment confirmed').tap()
+  await expect(page).toHaveURL(/pay\/success/)
+
+  await go(page, '/dedidi/member/wallet/record')
+  const records = top(page).locator('.record-row')
+  for (const [kind, text] of [
+    ['Order history', `${balance() - 10_150} JPY`],
+    ['System recharge', '+100 JPY'],
+    ['Charge history', '+50 JPY'],
+  ] as const) {
+    await top(page).getByRole('tab', { name: kind }).tap()
+    await expect(records.first()).toContainText(text)
+  }
+})
+
+test('a forgotten payment password is replaced by a code, a known one by itself', async ({ app, page }) => {
+  const mei = app.state.accounts[MEI]!
+  await app.openAs(MEI, WALLET)
+  await button(page, 'Settings').tap()
+  await button(page, 'Forgot your password?').tap()
+  await button(page, 'Acquire verification code').tap()
+  await field(page, 'Enter code').fill('123456')
+  await choosePassword(page, 'sakura')
+  await expect(page).toHaveURL(new RegExp(`${WALLET}$`))
+  expect(mei.paymentPassword).toBe('sakura')
+
+  await button(page, 'Settings').tap()
+  await field(page, 'Enter your old password').fill('sakura')
+  await field(page, 'You must enter at least 6 characters').fill('short')
+  await button(page, 'Confirmed').tap()
+  await expect(top(page).getByText('Enter a password of 6 to 20 characters').first()).toBeVisible()
+  await field(page, 'You must enter at least 6 characters').fill('momiji77')
+  await field(page, 'Enter your password again').fill('momiji77')
+  await expect(top(page).locator('.picture-captcha img')).toBeVisible()
+  await field(page, 'Enter the image verification code').fill(Object.values(app.state.letters).at(-1)!.text)
+  await button(page, 'Confirmed').tap()
+  await expect(page).toHaveURL(new RegExp(`${WALLET}$`))
+  expect(mei.paymentPassword).toBe('momiji77')
+})
+
+test('small payments go without a password once the server has stored it, and the cashier offers that', async ({
+  app,
+  page,
+}) => {
+  const mei = app.state.accounts[MEI]!
+  const buyFirstOrderInfo = { sn: '1', price: 9000, priceShow: 'JPY 9000' }
+  await app.openAs(MEI, CASHIER, { ...settled, state: { buyFirstOrderInfo } })
+  await top(page).getByText('Not switched on yet').tap()
+  const allowed = top(page).getByRole('switch')
+  app.fail({ path: '/app/member/smallPayConfig/set' })
+  await allowed.tap()
+  await expect(page.getByText('Out of order')).toBeVisible()
+  await expect(allowed).not.toBeChecked()
+  await allowed.tap()
+  await top(page).getByRole('radio', { name: '10000 JPY' }).tap()
+  await expect(top(page)).toContainText('less than 10000 JPY')
+  expect(mei.smallPay).toEqual({ enabled: true, singleLimit: 10_000 })
+
+  await button(page, 'Back').tap()
+  await expect(top(page).getByRole('radio', { name: /^Password-free/ })).toBeVisible()
+})
