@@ -78,8 +78,12 @@ export const routes: PageRoute[] = [
     isTabBar: true,
     component: () => import('@/features/centre/MinePage.vue'),
   }),
-  own('/dedidi/pages/vip-center/vip', '会员中心'),
-  own('/dedidi/pages/invite', '分享福利'),
+  own('/dedidi/pages/vip-center/vip', '会员中心', {
+    component: () => import('@/features/rewards/LevelPage.vue'),
+  }),
+  own('/dedidi/pages/invite', '分享福利', {
+    component: () => import('@/features/rewards/InvitePage.vue'),
+  }),
   own('/dedidi/pages/zhandian', '站点', {
     isTabBar: true,
     component: () => import('@/features/sites/SitesPage.vue'),
@@ -207,10 +211,18 @@ export const routes: PageRoute[] = [
   }),
   titled('/dedidi/member/invite/index', ''),
   titled('/dedidi/member/invite/invite-list', '近期邀请'),
-  own('/dedidi/member/integral/index', '我的积分'),
-  own('/dedidi/member/integral/history', '积分明细'),
-  own('/dedidi/member/integral/exchange', '积分商品详情'),
-  own('/dedidi/member/sign-calendar/index', 'Selvane日历'),
+  own('/dedidi/member/integral/index', '我的积分', {
+    component: () => import('@/features/rewards/CoinsPage.vue'),
+  }),
+  own('/dedidi/member/integral/history', '积分明细', {
+    component: () => import('@/features/rewards/CoinHistoryPage.vue'),
+  }),
+  own('/dedidi/member/integral/exchange', '积分商品详情', {
+    component: () => import('@/features/rewards/ExchangePage.vue'),
+  }),
+  own('/dedidi/member/sign-calendar/index', 'Selvane日历', {
+    component: () => import('@/features/rewards/SignInPage.vue'),
+  }),
   own('/dedidi/member/discount-coupon/index', '我的优惠券', {
     component: () => import('@/features/coupons/CouponsPage.vue'),
   }),
@@ -228,7 +240,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/member/bindMobile/index', '绑定手机号', {
     component: () => import('@/features/account/PhoneBindingPage.vue'),
   }),
-  own('/dedidi/member/redeem-code/index', '兑换码'),
+  own('/dedidi/member/redeem-code/index', '兑换码', {
+    component: () => import('@/features/rewards/RedeemPage.vue'),
+  }),
   own('/dedidi/member/message-center/index', '消息中心', {
     component: () => import('@/features/messages/MessageCentrePage.vue'),
   }),

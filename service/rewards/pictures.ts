@@ -215,7 +215,8 @@ function drawLevel(level: number) {
     const y = 40 + row * 24
     return `<path d="M${420 + (row % 2) * 24} ${y}H660" stroke="${level === 4 ? '#d4ab73' : '#fff'}" stroke-opacity=".55" stroke-width="5" stroke-linecap="round" stroke-dasharray="24 24"/>`
   })
-  return picture(660, 340, 'en', box(0, 0, 660, 340, cloths[level]), ...rows)
+  const card = picture(660, 340, 'en', box(0, 0, 660, 340, cloths[level]), ...rows)
+  return card.replace('<svg', '<svg preserveAspectRatio="none"')
 }
 
 function draw(file: string): string | undefined {

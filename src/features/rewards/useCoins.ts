@@ -1,0 +1,16 @@
+import { ref } from 'vue'
+import { getMyPointApi } from '@/api/point'
+import { newest, whileWaiting } from '@/common/waiting'
+import { onShow } from '@/container/hooks'
+
+/** How many coins the member has, asked anew each time the page is seen; nothing until it is known. */
+export function useCoins() {
+  const coins = ref<number>()
+  const ask = newest(
+    async () => Number((await getMyPointApi()).data?.availablePoints) || 0,
+    found => (coins.value = found),
+  )
+  const load = () => whileWaiting(ask)
+  onShow(load)
+  return { coins, load }
+}

@@ -1,0 +1,50 @@
+import { ref, shallowRef } from 'vue'
+import { getRedemption, getRedemptionRecord, type Redemption } from '@/api/legacy/member'
+import { getRich } from '@/api/legacy/notices'
+import { i18n } from '@/common/i18n'
+import { CheckLogin } from '@/common/legacyReply'
+import { listOf } from '@/common/reading'
+import { convertTToTimestamp, getFormattedDate } from '@/common/time'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+
+const RULES = 4523
+
+export const REDEEMED = 1
+const FAILED = 0
+const USED_UP = -1
+
+/** Codes that bring coupons and coins, and what they have brought so far. */
+export function useRedemption() {
+  const code = ref('')
+  const result = shallowRef<Redemption>()
+  const recordList = shallowRef<{ time: string; bonus: string }[]>([])
+  const ruleContent = ref('')
+
+  async function loadRecords() {
+    const { Records } = await getRedemptionRecord()
+    recordList.value = listOf(Records).map(({ AddTime, Bonus }) => ({
+      time: getFormattedDate(convertTToTimestamp(AddTime), true) || AddTime,
+      bonus: Bonus,
+    }))
+  }
+
+  async function loadRules() {
+    ruleContent.value = (await getRich(RULES)).Conts
+  }
+
+  const redeem = waiting(async () => {
+    if (!code.value) return $toastUtils.tips(i18n.v2.conversionPlaceholder)
+    const reply = await getRedemption(code.value)
+    const isOutcome = [REDEEMED, FAILED, USED_UP].includes(reply.code)
+    if (!isOutcome && CheckLogin({ statusCode: 200, data: reply })) return
+    result.value = reply
+    await loadRecords()
+  })
+
+  return { code, result, recordList, ruleContent, loadRecords, loadRules, redeem }
+}
+
+/** The picture with the words for what became of a code; none for an outcome that nobody knows. */
+export const outcomePicture = (code: number) =>
+  ({ [REDEEMED]: 'success_icon', [FAILED]: 'fail_text_icon', [USED_UP]: 'repetition_icon' })[code]
