@@ -87,7 +87,7 @@ export default defineConfig({
     Components({
       dirs: [],
       resolvers: [VantResolver(), IconsResolver({ prefix: 'i' })],
-      dts: 'src/kit.d.ts',
+      dts: false,
     }),
     localService,
     kitFont,
