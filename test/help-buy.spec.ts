@@ -109,7 +109,10 @@ test('a copied link is offered once, and opens the product that the app knows', 
   await top(page).getByRole('button', { name: 'Help Me Buy' }).first().tap()
   await page.getByRole('dialog').getByRole('button', { name: 'Confirm selection' }).tap()
   await expect(top(page).locator('.product-page')).toContainText(title[2])
+  await top(page).locator('.product-tariff').tap()
+  await expect(top(page).locator('.tariff-product')).toContainText(title[2])
 
+  await page.goBack()
   await page.goBack()
   await expect(field(page, 'Enter Desired Product Purchase Link')).toHaveValue(`${url}/?ref=share`)
   await expect(page.getByRole('dialog')).toBeHidden()

@@ -1,6 +1,14 @@
 import type { ListPage, PageQuery } from './paged'
 import { get, type Id, post } from './wrapper'
 
+/** What comes on top of a payment from `minValue` yen on. */
+export interface RechargeTier {
+  minValue: number
+  fixed?: number
+  /** Percent. */
+  prortion?: number
+}
+
 /** More money for whoever pays in much. */
 export interface RechargeCampaign {
   id?: number
@@ -8,7 +16,7 @@ export interface RechargeCampaign {
   ruleType: number
   /** 1 yen, 2 coins. */
   type: number
-  priceRule?: { rangeDetail?: { minValue: number; fixed?: number; prortion?: number }[] }
+  priceRule?: { rangeDetail?: RechargeTier[] }
 }
 
 /** The member's balance. Amounts are yen. */

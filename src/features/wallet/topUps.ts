@@ -1,4 +1,4 @@
-import type { WalletInfo } from '@/api/wallet'
+import type { RechargeCampaign, RechargeTier, WalletInfo } from '@/api/wallet'
 import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
 
@@ -27,30 +27,34 @@ const units: Record<number, () => string> = { 1: () => yen, 2: () => i18n.midou 
 const bonusOf = (gift: number | undefined, unit: string) =>
   Number(gift) > 0 ? `${i18n.igive}+${gift}${unit}` : ''
 
-function plainOptions(text: string): PlainOption[] {
+function plainTopUps(options: string): TopUp[] {
   try {
-    return listOf(JSON.parse(text) as PlainOption[])
+    return listOf(JSON.parse(options) as PlainOption[]).map(({ money, gifts, less }) => ({
+      amount: money,
+      bonus: less === 0 ? '' : bonusOf(gifts, yen),
+    }))
   } catch {
     return []
   }
 }
 
+/** The bonus is a sum or a share of what is paid in. */
+function campaignTopUps({ ruleType, type, priceRule }: RechargeCampaign): TopUp[] {
+  const unit = units[type]?.() ?? ''
+  const gifts: Record<number, (tier: RechargeTier) => string> = {
+    1: ({ fixed }) => bonusOf(fixed, unit),
+    2: ({ prortion }) => bonusOf(prortion, `%${unit}`),
+  }
+  return listOf(priceRule?.rangeDetail).map(tier => ({
+    amount: tier.minValue,
+    bonus: gifts[ruleType]?.(tier) ?? '',
+  }))
+}
+
 /** The amounts on offer: the tiers of a campaign while one runs, else the plain ones. */
 export function topUpsOf({ rechargeConfigResp, rechargeAmountOptionalList }: Partial<WalletInfo>): TopUp[] {
-  if (!rechargeConfigResp?.id)
-    return plainOptions(rechargeAmountOptionalList ?? '').map(({ money, gifts, less }) => ({
-      amount: money,
-      bonus: less === 0 ? '' : bonusOf(gifts, yen),
-    }))
-  const { ruleType, type, priceRule } = rechargeConfigResp
-  const unit = units[Number(type)]?.() ?? ''
-  return listOf(priceRule?.rangeDetail).map(({ minValue, fixed, prortion }) => ({
-    amount: minValue,
-    bonus:
-      Number(ruleType) === 1
-        ? bonusOf(fixed, unit)
-        : Number(ruleType) === 2
-          ? bonusOf(prortion, `%${unit}`)
-          : '',
-  }))
+  const offered = rechargeConfigResp?.id
+    ? campaignTopUps(rechargeConfigResp)
+    : plainTopUps(rechargeAmountOptionalList ?? '')
+  return offered.filter(({ amount }) => Number(amount))
 }

@@ -7,6 +7,7 @@ import { paste } from '@/container/clipboard'
 import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
+import { openAsMember } from '@/shared/centre/openAsMember'
 import { findByLink, openFound } from './foundProduct'
 import { words } from './words'
 
@@ -19,7 +20,7 @@ export function useLinkBox() {
     const found = await findByLink(text)
     if (pages.top !== page || openFound(found)) return
     const siteId = $constVars.site_id_buyforme
-    pages.push('/dedidi/member/help-buy/attention', { pid: found.id ?? '', link: text, siteId })
+    openAsMember('/dedidi/member/help-buy/attention', { pid: found.id ?? '', link: text, siteId })
   })
 
   async function handleConfirm(text = '') {
