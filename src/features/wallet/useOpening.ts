@@ -15,7 +15,9 @@ export function useOpening(wallet: ReturnType<typeof useWallet>['wallet']) {
   const hasEmail = computed(() => Boolean(wallet.value?.email))
   watch(
     () => wallet.value,
-    info => (isOpening.value = Boolean(info) && Number(info!.balancePayEnabled) !== 1),
+    info => {
+      if (info) isOpening.value = Number(info.balancePayEnabled) !== 1
+    },
   )
 
   const open = waiting(async () => {
