@@ -102,13 +102,18 @@ const lifetimes = { '/assets/': 'public, max-age=31536000, immutable', '/static/
 /** The service together with the built app. */
 export function makeSite(state: State) {
   const root = relative(process.cwd(), fileURLToPath(new URL('../dist', import.meta.url)))
-  return new Hono<{ Bindings: HttpBindings }>()
-    .use(compress())
-    .route('/', makeService(state))
-    .use(async (context, next) => {
-      await next()
-      const lifetime = Object.entries(lifetimes).find(([folder]) => context.req.path.startsWith(folder))?.[1]
-      context.header('Cache-Control', context.res.ok && lifetime ? lifetime : 'no-cache')
-    })
-    .use(serveStatic({ root }))
+  return (
+    new Hono<{ Bindings: HttpBindings }>()
+      .use(compress())
+      .route('/', makeService(state))
+      .use(async (context, next) => {
+        await next()
+        const lifetime = Object.entries(lifetimes).find(([folder]) =>
+          context.req.path.startsWith(folder),
+        )?.[1]
+        context.header('Cache-Control', context.res.ok && lifetime ? lifetime : 'no-cache')
+      })
+      // Shared links lead to the web edition, which is the same app.
+      .use(serveStatic({ root, rewriteRequestPath: path => path.replace(/^\/h5\/newApp\//, '/') }))
+  )
 }

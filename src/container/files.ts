@@ -71,3 +71,12 @@ export function previewPictures(addresses: string[], first = 0) {
   sheets?.push(close)
   page?.hooks.close.add(close)
 }
+
+/** Puts a picture into the phone's album. A browser has none, so there it goes to the downloads. */
+export function saveToAlbum(picture: Blob, name: string) {
+  const link = document.createElement('a')
+  link.href = URL.createObjectURL(picture)
+  link.download = name
+  link.click()
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000)
+}

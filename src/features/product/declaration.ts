@@ -1,6 +1,6 @@
 import type { ProductDetail } from '@/api/product'
 import { i18n, text } from '@/common/i18n'
-import type { InfoRow } from './fees'
+import type { InfoRow } from '@/shared/product/InfoRows.vue'
 
 /** How a product will be declared to the customs. Until there is a product, only the number of pieces is known. */
 export function declarationOf(product: Partial<ProductDetail>): InfoRow[] {

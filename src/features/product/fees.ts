@@ -1,13 +1,9 @@
 import { $constVars } from '@/common/constVars'
 import { i18n } from '@/common/i18n'
 import { convertTToTimestamp, getFormattedDate, timeToString } from '@/common/time'
+import type { InfoRow } from '@/shared/product/InfoRows.vue'
+import type { Tag } from '@/shared/product/ProductTags.vue'
 import type { Product } from './product'
-
-export interface InfoRow {
-  keyName: string
-  label: string
-  value: string
-}
 
 const row = (keyName: string, label: string, value: string | number | undefined): InfoRow => ({
   keyName,
@@ -107,20 +103,13 @@ export function shippingKind({ storeId, moreproductinfo }: Product): 'handled' |
   if (riskyMethods.includes(method)) return 'risky'
 }
 
-export interface Tag {
-  text: string
-  /** The article that explains it. */
-  article?: number
-  kind?: 'label' | 'warning'
-}
-
 const FEW_WAYS_FROM = 30_000
 
 export function tagsOf(product: Product, bigMoney: number): Tag[] {
   const { labels, maxprice, maxpriceold, isRiskSeller } = product
   const { v2 } = i18n
   return [
-    ...labels.map((text): Tag => ({ text, article: 4552, kind: 'label' })),
+    ...labels.map((text): Tag => ({ text, article: 4552, kind: 'label', language: 'ja' })),
     ...(maxprice >= FEW_WAYS_FROM ? [{ text: v2.goodsDetails13, article: 4551 }] : []),
     ...(Math.max(maxprice, maxpriceold || 0) > bigMoney ? [{ text: v2.goodsDetails16, article: 4576 }] : []),
     ...(shippingKind(product) === 'risky' ? [{ text: v2.goodsDetails15, article: 4575 }] : []),

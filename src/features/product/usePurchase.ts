@@ -1,11 +1,8 @@
 import type { Ref } from 'vue'
-import { type AddCartRecord, addCartApi } from '@/api/memberCart'
-import { i18n } from '@/common/i18n'
-import { refreshMember } from '@/shared/member/session'
+import type { AddCartRecord } from '@/api/memberCart'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { pages } from '@/container/pages'
-import { $store } from '@/store'
+import { addToCart, buyNow } from '@/shared/product/purchase'
 import { cartRecordOf } from './cartRecord'
 import type { Product, Variant } from './product'
 import { words } from './words'
@@ -25,11 +22,7 @@ export function usePurchase(
     $toastUtils.tips(words.chooseSpec)
   }
 
-  const add = waiting(async (record: AddCartRecord) => {
-    await addCartApi(record)
-    $toastUtils.tips(i18n.addSuccess)
-    refreshMember()
-  })
+  const add = waiting(addToCart)
 
   return {
     async addCart() {
@@ -39,9 +32,7 @@ export function usePurchase(
 
     handleBuy() {
       const record = chosen()
-      if (!record) return
-      $store.commit('setBuyNowProInfo', record)
-      pages.push('/dedidi/member/pay/ddown', { isBuyNow: 1, isBuyForMe: 0 })
+      if (record) buyNow(record)
     },
   }
 }

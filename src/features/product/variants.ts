@@ -1,5 +1,6 @@
 import type { VariantAxis, VariantNode } from '@/api/product'
 import { $constVars } from '@/common/constVars'
+import type { SheetAxis } from '@/shared/product/VariantSheet.vue'
 import type { Product, Variant } from './product'
 
 /** What the member chose, by the position of its axis. */
@@ -41,6 +42,16 @@ export const chosenAxes = (product: Product, choices: Choices): ChosenAxis[] =>
     const greyed = isNarrowing(product) ? greyedOn(axis, before, product.attrNodes) : []
     return { ...axis, chosen: choices[index], greyed }
   })
+
+export const sheetAxesOf = (axes: ChosenAxis[]): SheetAxis[] =>
+  axes.map(({ name, values, chosen, greyed }) => ({
+    name,
+    values: values.map(value => ({
+      name: value,
+      isChosen: value === chosen,
+      isGreyed: greyed.includes(value),
+    })),
+  }))
 
 export const isComplete = (axes: ChosenAxis[]) => axes.every(({ chosen }) => chosen !== undefined)
 

@@ -1,0 +1,92 @@
+import encodeQR from 'qr'
+import { i18n } from '@/common/i18n'
+import type { Id } from '@/api/wrapper'
+import { breakLines } from './lines'
+
+/** What a poster tells of a product. */
+export interface SharedProduct {
+  title: string
+  image?: string
+  /** Yen. */
+  minprice?: Id
+  /** Its page at the marketplace. */
+  url?: string
+}
+
+const WIDTH = 1080
+const SIDE = 64
+const HEIGHT = WIDTH + 720
+const CODE = 336
+
+const colours = { ground: '#fff', text: '#1f1f1f', soft: '#6b6b6b', thread: '#d7263d' }
+
+async function loadPicture(address: string): Promise<HTMLImageElement> {
+  const picture = new Image()
+  // Else the poster couldn't be read back.
+  picture.crossOrigin = 'anonymous'
+  picture.src = address
+  await picture.decode()
+  return picture
+}
+
+/** Fills a square; what is too much of the longer side stays outside. */
+function drawSquare(canvas: CanvasRenderingContext2D, picture: HTMLImageElement) {
+  const { naturalWidth: width, naturalHeight: height } = picture
+  const side = Math.min(width, height)
+  canvas.drawImage(picture, (width - side) / 2, (height - side) / 2, side, side, 0, 0, WIDTH, WIDTH)
+}
+
+/** Two modules of white around it are enough on a white poster. */
+function drawCode(canvas: CanvasRenderingContext2D, link: string, left: number, top: number) {
+  const rows = encodeQR(link, 'raw', { ecc: 'medium', border: 2 })
+  const size = CODE / rows.length
+  canvas.fillStyle = colours.text
+  rows.forEach((row, y) =>
+    row.forEach((isDark, x) => {
+      // A little larger than its place, so that no seam shows between two.
+      if (isDark) canvas.fillRect(left + x * size, top + y * size, size + 0.5, size + 0.5)
+    }),
+  )
+}
+
+/** A picture of a product to send to friends. Its code opens the product. */
+export async function drawPoster(product: SharedProduct, link: string): Promise<Blob> {
+  const element = document.createElement('canvas')
+  element.width = WIDTH
+  element.height = HEIGHT
+  const canvas = element.getContext('2d')!
+  const { fontFamily } = getComputedStyle(document.body)
+  const write = (text: string, top: number, font: string, colour = colours.text, left = SIDE) => {
+    canvas.font = `${font} ${fontFamily}`
+    canvas.fillStyle = colour
+    canvas.fillText(text, left, top, WIDTH - SIDE - left)
+  }
+
+  canvas.fillStyle = colours.ground
+  canvas.fillRect(0, 0, WIDTH, HEIGHT)
+  if (product.image) drawSquare(canvas, await loadPicture(product.image))
+
+  canvas.textBaseline = 'top'
+  write(`JPY ${String(product.minprice ?? '').replace(/\B(?=(\d{3})+$)/g, ',')}`, WIDTH + 56, '700 64px')
+  canvas.font = `400 44px ${fontFamily}`
+  const fits = (line: string) => canvas.measureText(line).width <= WIDTH - 2 * SIDE
+  breakLines(product.title, fits, 2).forEach((line, index) =>
+    write(line, WIDTH + 150 + index * 60, '400 44px'),
+  )
+
+  const foot = HEIGHT - CODE - SIDE
+  canvas.fillStyle = colours.thread
+  for (const stitch of [0, 1, 2]) canvas.fillRect(SIDE + stitch * 40, foot + 150, 28, 6)
+  const words = WIDTH - CODE - 3 * SIDE
+  canvas.font = `700 40px ${fontFamily}`
+  canvas.fillStyle = colours.text
+  canvas.fillText(i18n.v2.selvaneShop, SIDE, foot + 184, words)
+  canvas.font = `400 30px ${fontFamily}`
+  canvas.fillStyle = colours.soft
+  canvas.fillText(i18n.v2.experienceTip, SIDE, foot + 246, words)
+  drawCode(canvas, link, WIDTH - SIDE - CODE, foot)
+
+  return new Promise((resolve, reject) =>
+    element.toBlob(blob => (blob ? resolve(blob) : reject(new Error('The poster is empty'))), 'image/png'),
+  )
+}

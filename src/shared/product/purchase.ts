@@ -1,0 +1,18 @@
+import { type AddCartRecord, addCartApi } from '@/api/memberCart'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { pages } from '@/container/pages'
+import { refreshMember } from '@/shared/member/session'
+import { $store } from '@/store'
+
+export async function addToCart(record: AddCartRecord) {
+  await addCartApi(record)
+  $toastUtils.tips(i18n.addSuccess)
+  void refreshMember()
+}
+
+/** Straight to order confirmation, past the cart. */
+export function buyNow(record: AddCartRecord) {
+  $store.commit('setBuyNowProInfo', record)
+  pages.push('/dedidi/member/pay/ddown', { isBuyNow: 1, isBuyForMe: 0 })
+}
