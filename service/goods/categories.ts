@@ -2,10 +2,14 @@ import type { ProductCategory } from '../../src/api/product'
 import { type Ground, photo } from '../pictures'
 import { type Words, wordsInAll } from '../texts'
 
-/** Goods lie in the finer ones; a finer one's number begins with that of its group. */
+/** Goods lie in those of three digits; a finer one's number begins with that of its group. */
 const names: Record<number, Words> = {
   1: ['Toys & Figures', '玩具手办', 'おもちゃ・フィギュア'],
   101: ['Figures', '手办', 'フィギュア'],
+  10101: ['Scale figures', '比例手办', 'スケールフィギュア'],
+  1010101: ['Characters', '角色', 'キャラクター'],
+  1010102: ['Animals', '动物', '動物'],
+  10102: ['Prize figures', '景品手办', 'プライズフィギュア'],
   102: ['Plush toys', '毛绒玩具', 'ぬいぐるみ'],
   103: ['Games & Cards', '游戏卡牌', 'ゲーム・カード'],
   2: ['Cameras & Electronics', '相机电器', 'カメラ・家電'],
@@ -62,16 +66,22 @@ export const categoryName = (id: number): Words => names[id] ?? ['', '', '']
 
 export const groupOf = (category: number) => Math.floor(category / 100)
 
-const node = (id: number): ProductCategory => ({
-  id,
-  hsCode: `${String(id).padEnd(4, '0')}00`,
-  ...wordsInAll('name', names[id]),
-  ...(pictures[id] && { imageUrl: photo(...pictures[id]) }),
-})
-
-export function categoryTree(): ProductCategory[] {
-  const ids = Object.keys(names).map(Number)
-  return ids
-    .filter(id => !groupOf(id))
-    .map(id => ({ ...node(id), children: ids.filter(child => groupOf(child) === id).map(node) }))
+/** The branches differ in length. */
+function node(id: number): ProductCategory {
+  const children = Object.keys(names)
+    .map(Number)
+    .filter(child => groupOf(child) === id)
+  return {
+    id,
+    hsCode: `${String(id).padEnd(4, '0').slice(0, 4)}00`,
+    ...wordsInAll('name', names[id]),
+    ...(pictures[id] && { imageUrl: photo(...pictures[id]) }),
+    ...(children.length && { children: children.map(node) }),
+  }
 }
+
+export const categoryTree = (): ProductCategory[] =>
+  Object.keys(names)
+    .map(Number)
+    .filter(id => !groupOf(id))
+    .map(node)

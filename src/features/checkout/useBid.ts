@@ -1,14 +1,15 @@
 import { computed, reactive } from 'vue'
 import { PayType } from '@/api/codes'
 import { createDPOrderApi, dpPreCreateApi } from '@/api/dp'
+import { i18n } from '@/common/i18n'
 import { useLoaded } from '@/common/useLoaded'
 import { onLoad, useTimers } from '@/container/hooks'
 import { goBack } from '@/common/goBack'
 import { SettledFailure } from '@/request/failures'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
+import { usePlacing } from '@/shared/payment/usePlacing'
 import { $store } from '@/store'
 import { usePasswordFree } from './usePasswordFree'
-import { usePlacing } from './usePlacing'
 
 /** A bid on its way to becoming an order. */
 export function useBid() {
@@ -44,6 +45,7 @@ export function useBid() {
     handleDpCreateOrder: (isPasswordFree: boolean) =>
       placing.place({
         create: () => createDPOrderApi({ dpInfo: pricing.value!.dpInfo, ...bid }),
+        told: i18n.v2.other6,
         async goOn(order) {
           if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order))) return
           const payment = pendingPayment(order, PayType.bid)

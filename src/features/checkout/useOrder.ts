@@ -9,6 +9,7 @@ import {
   preCreateApi,
 } from '@/api/order'
 import { serviceFeeAppendApi } from '@/api/serviceFee'
+import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
@@ -16,13 +17,14 @@ import { waiting } from '@/common/waiting'
 import { onLoad } from '@/container/hooks'
 import { isUnanswered, SettledFailure } from '@/request/failures'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
+import { usePlacing } from '@/shared/payment/usePlacing'
+import { words as paymentWords } from '@/shared/payment/words'
 import { getServiceFee } from '@/shared/services/serviceCatalogue'
 import type { FilledService } from '@/shared/services/services'
 import { $store } from '@/store'
 import { type OrderMode, orderRequest, pricingRequest, serviceRequest } from './orderRequests'
 import { useOrderCoupons } from './useOrderCoupons'
 import { usePasswordFree } from './usePasswordFree'
-import { usePlacing } from './usePlacing'
 import { words } from './words'
 
 interface Pricing {
@@ -74,7 +76,7 @@ export function useOrder(mode: OrderMode) {
     } catch (error) {
       if (!isUnanswered(error)) throw error
       // They may be saved all the same: the price tells.
-      $toastUtils.tips(words.failed)
+      $toastUtils.tips(paymentWords.failed)
     }
     await handlePreCreate(cartProductId)
   })
@@ -140,6 +142,7 @@ export function useOrder(mode: OrderMode) {
             }),
           ),
         complete: addServiceOrder,
+        told: i18n.v2.other6,
         goOn: order => goOn(order, isPasswordFree),
       }),
   })

@@ -25,4 +25,16 @@ export const words = ownWords({
     'This can’t be paid right now. Please try again from your orders',
     '現在お支払いできません。ご注文からもう一度お試しください',
   ],
+  failed: [
+    '操作失败，请稍后再试',
+    '操作失敗，請稍後再試',
+    'That did not work. Please try again later',
+    '操作に失敗しました。しばらくしてからもう一度お試しください',
+  ],
+  unknownOrder: [
+    '未收到下单结果，请在此查看订单',
+    '未收到下單結果，請在此查看訂單',
+    'No answer came. Please see here whether your order was placed',
+    '結果を受信できませんでした。ご注文が完了しているか、こちらでご確認ください',
+  ],
 })

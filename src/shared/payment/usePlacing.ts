@@ -2,21 +2,22 @@ import { ref } from 'vue'
 import type { PayType } from '@/api/codes'
 import type { NewPayment } from '@/api/pay'
 import type { ApiResult } from '@/api/wrapper'
-import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { whileWaiting } from '@/common/waiting'
 import { useBackKey, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { ExpiredLogin, isUnanswered, UntoldFailure } from '@/request/failures'
-import { followPayment, type Payment, requestPayment } from '@/shared/payment/payment'
-import { placeOf } from '@/shared/payment/places'
+import { followPayment, type Payment, requestPayment } from './payment'
+import { placeOf } from './places'
 import { words } from './words'
 
 interface Placement<Order extends NewPayment> {
   create: () => Promise<ApiResult<Order>>
   /** Asks for what belongs to the order, as soon as it exists. */
   complete?: (order: Order) => Promise<unknown>
-  /** Leads on from the page when the member has read that it worked. */
+  /** Said when it has worked; the member gets the time to read it. */
+  told?: string
+  /** Leads on from the page. */
   goOn: (order: Order) => unknown
 }
 
@@ -72,8 +73,10 @@ export function usePlacing(payType: PayType) {
       isPlacing.value = true
       const order = await whileWaiting(() => make(placement))
       if (!order) return
-      $toastUtils.tips(i18n.v2.other6)
-      await wait(1500)
+      if (placement.told) {
+        $toastUtils.tips(placement.told)
+        await wait(1500)
+      }
       if (pages.top === page) await placement.goOn(order)
     },
 
