@@ -72,7 +72,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/site-detail/index', '站点详情', {
     component: () => import('@/features/sites/SiteDetailPage.vue'),
   }),
-  own('/dedidi/pages/turntable/turntable', '转盘'),
+  own('/dedidi/pages/turntable/turntable', '转盘', {
+    component: () => import('@/features/activities/LotteryPage.vue'),
+  }),
   own('/dedidi/pages/wode', '我的'),
   own('/dedidi/pages/wode1', '我的', {
     isTabBar: true,

@@ -4,6 +4,7 @@ import { type Family, Refusal } from '../frame'
 import type { Good } from '../goods/index'
 import { type Words, wordsIn } from '../texts'
 import type { State } from '../state'
+import { gamePages } from './games'
 import { homePage } from './home'
 import type { Part } from './parts'
 import { sale } from './sales'
@@ -30,6 +31,7 @@ const pages: Record<number, Design> = {
     parts: (language, goods) => [sale('limit8more', 'long', goods.slice(10), language)],
   },
   903: { name: saleName, parts: (language, goods) => [sale('limit1more', 'ended', goods, language)] },
+  ...gamePages,
 }
 
 const home: Design = { name: ['Selvane', 'Selvane', 'Selvane'], parts: homePage }

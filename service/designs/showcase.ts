@@ -15,6 +15,7 @@ import {
   tiles,
   written,
 } from './parts'
+import { gameDoors } from './games'
 import { demoSale, sale } from './sales'
 
 /** What the makers of the showcase's parts need. */
@@ -227,5 +228,8 @@ export function showcasePage(language: LanguageCode, goods: Good[]): Part[] {
       name: wordsIn(language, good.title).split(/[ ,，]/)[0],
     })),
   }
-  return [lead, sales, images, panels, catalogue, media].flatMap(make => make(stock))
+  return [
+    ...[lead, sales, images, panels, catalogue, media].flatMap(make => make(stock)),
+    ...gameDoors(language),
+  ]
 }

@@ -207,6 +207,25 @@ function drawCoupon(id: number, language: LanguageCode) {
   )
 }
 
+/** A playing card: its back, or the coupon on its face. */
+function drawCard(name: string, language: LanguageCode) {
+  const ground = (fill: string) => box(0, 0, 220, 340, fill, 16)
+  const edge = (stroke: string) =>
+    `<rect x="14" y="14" width="192" height="312" rx="8" fill="none" stroke="${stroke}" stroke-width="4" stroke-dasharray="12 10"/>`
+  if (name === 'back')
+    return picture(220, 340, language, ground(deep), edge('#fff'), say(110, 190, 64, '?', '#fff', bold))
+  return picture(
+    220,
+    340,
+    language,
+    ground('#fff'),
+    edge(accent),
+    art('wrapped-gift', 60, 50, 100),
+    say(110, 220, 56, String(yenOf(Number(name))), deep, bold),
+    say(110, 256, 24, 'JPY', deep),
+  )
+}
+
 const cloths = ['#6e6e6e', '#4f6b5c', '#7a6344', '#6a4fa3', '#1f1f1f']
 
 /** Each level's card is another cloth, the more stitches the higher. */
@@ -226,6 +245,8 @@ function draw(file: string): string | undefined {
   if (!isLanguageCode(language)) return
   if (kind === 'coupon' && definitions.some(({ id }) => id === Number(number)))
     return drawCoupon(Number(number), language)
+  if (kind === 'card' && (number === 'back' || definitions.some(({ id }) => id === Number(number))))
+    return drawCard(number, language)
   return Object.hasOwn(drawings, name) ? drawings[name](language) : undefined
 }
 

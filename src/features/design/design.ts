@@ -64,6 +64,9 @@ export interface DesignItem<Content = object> {
   defin4?: string
   defin5?: string
   defin6?: string
+  defin7?: string
+  defin8?: string
+  defin9?: string
   /** Outer and inner space in pixels: top, right, bottom, left. */
   margin1?: Length
   margin2?: Length

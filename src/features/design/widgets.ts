@@ -17,6 +17,8 @@ const text = family(() => import('./widgets/words'), BlockPlace)
 const picture = family(() => import('./widgets/pictures'), BlockPlace)
 const goods = family(() => import('./widgets/goods'), BlockPlace)
 const sale = family(() => import('./widgets/sales'), BlockPlace)
+const game = family(() => import('./widgets/games'))
+const popup = family(() => import('./widgets/popups'))
 
 /**
  * The widget for every kind of item that the page designer knows. Those of the home tab's first screen come with the
@@ -100,12 +102,12 @@ const widgets = {
   progroup2: undefined,
   zuoyouhd: undefined,
 
-  turntable: undefined,
-  cardlottery: undefined,
-  middlepop: undefined,
-  normalpop: undefined,
-  iadvimg: undefined,
-  receivecoupon: undefined,
+  turntable: game('LuckyWheel'),
+  cardlottery: game('CardLottery'),
+  middlepop: popup('TimedPopup'),
+  normalpop: popup('PicturePopup'),
+  iadvimg: game('LotteryPicture'),
+  receivecoupon: popup('GrantedCoupon'),
 } satisfies Record<string, Component | undefined>
 
 export const widgetOf = (type: string): Component | undefined =>

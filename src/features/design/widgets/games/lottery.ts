@@ -1,0 +1,51 @@
+import type { Winner, WheelPrize } from '@/api/marketing'
+import type { Id } from '@/api/wrapper'
+import { text } from '@/common/i18n'
+import { listOf } from '@/common/reading'
+import { appConfig } from '@/request/config'
+
+const FULL_TURN = 360
+const WHOLE_TURNS = 5 * FULL_TURN
+
+/** One list holds the wheel's sectors and, with the time of the draw, what the member has won. */
+export const sectorsOf = (prizes: WheelPrize[] | null | undefined) =>
+  listOf(prizes).filter(({ raffleTime }) => !raffleTime)
+export const wonOf = (prizes: WheelPrize[] | null | undefined) =>
+  listOf(prizes).filter(({ raffleTime }) => raffleTime)
+
+/** The angle at which a wheel that stands at another one comes to rest with the prize on top, turned to the left. */
+export function stopAngle(rotation: number, sectors: { id: Id }[], prize: Id): number {
+  const place = sectors.findIndex(({ id }) => String(id) === String(prize))
+  const target = -place * (FULL_TURN / sectors.length)
+  const way = (target - (rotation % FULL_TURN)) % FULL_TURN
+  return rotation - WHOLE_TURNS + (way > 0 ? way - FULL_TURN : way)
+}
+
+const GOODS = 1
+const CASH = 2
+
+/** What was won: goods by their name, an amount of money as a coupon, or a number of coins. */
+export function prizeText({ awardType, awardName }: Pick<WheelPrize, 'awardType' | 'awardName'>): string {
+  if (Number(awardType) === GOODS) return awardName
+  return Number(awardType) === CASH
+    ? text('turntable.cashTurntable', { variable: awardName })
+    : text('turntable.pointTurntable', { pointName: awardName })
+}
+
+/** Names a winner by the first signs of his number. The catalogue joins the words without a blank, English ones too. */
+export function winnerLine({ customerId, ...prize }: Winner): string {
+  const known = String(customerId ?? '')
+  const id = known ? `${known.slice(0, 2)}***` : '--'
+  const gap = appConfig.CU_LANG === 'en' ? ' ' : ''
+  return text('turntable.lotteryRadio', { id: id + gap, text: gap + prizeText(prize) })
+}
+
+/** From left to right. */
+export type Card = 1 | 2 | 3
+
+/** Where a card lies at the end: the picked one in the middle, and the middle one in its place. */
+export const placeOf = (card: Card, picked: Card): Card => (card === picked ? 2 : card === 2 ? picked : card)
+
+/** An older wheel stands at 0 and stops within a sector, which is counted from 1, well away from its edges. */
+export const olderStopAngle = (sectors: number, won: number, chance = Math.random()) =>
+  WHOLE_TURNS + (FULL_TURN / sectors) * (won - 1 + 0.2 + 0.6 * chance)
