@@ -5,13 +5,20 @@ import { useCartView } from './useCartView'
 import { useCartWays } from './useCartWays'
 
 function makeCart(options: CartOptions) {
-  const view = useCartView(options)
-  return proxyRefs({ options, ...view, ...useCartChanges(view), ...useCartWays(options, view) })
+  const { settings, server, ...view } = useCartView(options)
+  return {
+    options,
+    settings: proxyRefs(settings),
+    server: proxyRefs(server),
+    view: proxyRefs(view),
+    changes: proxyRefs(useCartChanges(server, view)),
+    ways: useCartWays(options, server, view),
+  }
 }
 
 const cartKey: InjectionKey<ReturnType<typeof makeCart>> = Symbol('cart')
 
-/** Makes the cart of a page; the components below use it with `useCart`. */
+/** Makes the cart of a page; the components below take the parts that they need from `useCart`. */
 export function provideCart(options: CartOptions) {
   const cart = makeCart(options)
   provide(cartKey, cart)

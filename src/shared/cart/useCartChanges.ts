@@ -12,10 +12,13 @@ import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import type { FilledService } from '@/shared/services/services'
 import { checkAllChange, isCheckAll } from './cart'
-import type { CartView } from './useCartView'
+import type { CartView, ServerCart } from './useCartView'
 
 /** What the member does with the lines of the cart. */
-export function useCartChanges({ data, lines, querParams, bottomData, change, send, sendForAll }: CartView) {
+export function useCartChanges(
+  { data, lines, change, send }: ServerCart,
+  { querParams, bottomData, sendForAll }: CartView,
+) {
   /** The lines chosen for deletion. Only a quiet reload while they are being chosen leaves them. */
   const editTicks = shallowReactive(new Set<number>())
   const forgetTicks = () => editTicks.clear()

@@ -28,18 +28,18 @@ export function useCartView(options: CartOptions) {
       : { siteId: currentSite.value?.id ?? '' },
   )
   const bottomData = reactive({ isEdit: false, isShowDetails: false })
-  const cart = useServerCart(
+  const server = useServerCart(
     () => (isHelpBuy.value ? 'buyForMeProductVOS' : 'siteProductVOS'),
     // Help-buy goods needn't bear the site by which they are asked for.
     ({ siteId }) => isHelpBuy.value || !currentSite.value || siteId === currentSite.value.id,
   )
 
   const fetchList = () => cartListApi({ ...querParams.value, keyword: '' })
-  const getCartList = () => cart.send(fetchList)
+  const getCartList = () => server.send(fetchList)
 
   /** For calls that can't name the site: they answer with the whole cart, whose sums aren't those of the goods shown. */
   const sendForAll = (call: typeof refreshCartProductStatusApi) =>
-    cart.send(async () => {
+    server.send(async () => {
       const answer = await call()
       return currentSite.value ? fetchList() : answer
     })
@@ -51,7 +51,7 @@ export function useCartView(options: CartOptions) {
 
   /** A cart that is on the screen already stays in use while it is loaded again. */
   async function loadInit() {
-    const loaded = cart.data.value ? getCartList() : openCartList()
+    const loaded = server.data.value ? getCartList() : openCartList()
     await Promise.allSettled([loaded, settings.load()])
     // The refresh brings the cart too, so that a load that failed before it needn't matter.
     if (settings.isRefreshCartAuto.value && !isHelpBuy.value) await handleUpdateList()
@@ -64,14 +64,14 @@ export function useCartView(options: CartOptions) {
 
   async function changeView() {
     resetBottom()
-    cart.clear()
+    server.clear()
     page.scroller?.scrollTo(0, 0)
     await openCartList()
   }
 
   return {
-    ...settings,
-    ...cart,
+    settings,
+    server,
     sendForAll,
     currentTabIndex,
     isHelpBuy,
@@ -105,4 +105,5 @@ export function useCartView(options: CartOptions) {
   }
 }
 
-export type CartView = ReturnType<typeof useCartView>
+export type ServerCart = ReturnType<typeof useServerCart>
+export type CartView = Omit<ReturnType<typeof useCartView>, 'settings' | 'server'>

@@ -4,10 +4,14 @@ import { waiting } from '@/common/waiting'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import type { CartOptions } from './options'
-import type { CartView } from './useCartView'
+import type { CartView, ServerCart } from './useCartView'
 
 /** Where the cart leads. */
-export function useCartWays({ hasOwnCatalogue }: CartOptions, { isHelpBuy, isChanging, settled }: CartView) {
+export function useCartWays(
+  { hasOwnCatalogue }: CartOptions,
+  { isChanging, settled }: ServerCart,
+  { isHelpBuy }: CartView,
+) {
   const waitForSums = waiting(settled)
 
   return {
