@@ -1,8 +1,12 @@
 import { type Context, Hono } from 'hono'
 import { signIn } from './members/accounts'
 import { storeDesigns } from './designs/stores'
+import { mall } from './goods/mall'
+import { olderLists } from './goods/olderLists'
 import { guest } from './members/auth'
 import { type Caller, callerOf, Refusal, sentWith, unknownCall } from './frame'
+import { olderAddresses } from './members/olderAddresses'
+import { olderFavourites } from './members/olderFavourites'
 import { memberRecordOf } from './members/record'
 import { olderNotices } from './messages/older'
 import { rewardCommands } from './rewards/older'
@@ -17,6 +21,10 @@ const commands = (state: State): Record<string, Command> => ({
     const account = guest(state, 'LINE', openId, name, photoUrl)
     return { key: signIn(account), memberInfo: memberRecordOf(state, account, language) }
   },
+  ...mall(state),
+  ...olderLists(state),
+  ...olderAddresses(state),
+  ...olderFavourites(state),
   ...olderNotices,
   ...storeDesigns(state),
   ...rewardCommands(state),

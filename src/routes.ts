@@ -36,8 +36,12 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/secondary-page/index', '', {
     component: () => import('@/features/storefront/StorePage.vue'),
   }),
-  own('/dedidi/pages/ranking-list/index', '排行榜'),
-  own('/dedidi/pages/sell-calendar/sell-calendar', '发售日历'),
+  own('/dedidi/pages/ranking-list/index', '排行榜', {
+    component: () => import('@/features/older/RankingsPage.vue'),
+  }),
+  own('/dedidi/pages/sell-calendar/sell-calendar', '发售日历', {
+    component: () => import('@/features/older/ReleasesPage.vue'),
+  }),
   own('/dedidi/pages/address/add-address', '添加地址', {
     component: () => import('@/features/addresses/AddressFormPage.vue'),
   }),
@@ -75,7 +79,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/turntable/turntable', '转盘', {
     component: () => import('@/features/activities/LotteryPage.vue'),
   }),
-  own('/dedidi/pages/wode', '我的'),
+  own('/dedidi/pages/wode', '我的', {
+    component: () => import('@/features/older/OlderMinePage.vue'),
+  }),
   own('/dedidi/pages/wode1', '我的', {
     isTabBar: true,
     component: () => import('@/features/centre/MinePage.vue'),
@@ -130,9 +136,15 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/rule_list', '使用说明', {
     component: () => import('@/features/help/HelpIndexPage.vue'),
   }),
-  own('/dedidi/pages/community/index', '社区'),
-  own('/dedidi/pages/community/watch-list', '关注'),
-  own('/dedidi/pages/community/watch-comment', ''),
+  own('/dedidi/pages/community/index', '社区', {
+    component: () => import('@/features/older/community/CommunityPage.vue'),
+  }),
+  own('/dedidi/pages/community/watch-list', '关注', {
+    component: () => import('@/features/older/community/FeedPage.vue'),
+  }),
+  own('/dedidi/pages/community/watch-comment', '', {
+    component: () => import('@/features/older/community/PostPage.vue'),
+  }),
   titled('/dedidi/pages/order/orderConfirmation/orderConfirmation', '订单确认'),
   titled('/dedidi/pages/order/orderConfirmation/orderConfirmation2', '订单确认'),
   titled('/dedidi/pages/order/costConfirmation/costConfirmation', '费用确认'),
@@ -204,7 +216,9 @@ export const routes: PageRoute[] = [
     ...inner,
     component: () => import('@/features/payment/CardPaymentPage.vue'),
   }),
-  own('/dedidi/member/footprint/index', '足迹'),
+  own('/dedidi/member/footprint/index', '足迹', {
+    component: () => import('@/features/older/OlderFootprintsPage.vue'),
+  }),
   own('/dedidi/member/help-buy/attention', '网站注意事项', {
     component: () => import('@/features/helpBuy/NoticePage.vue'),
   }),
@@ -237,8 +251,12 @@ export const routes: PageRoute[] = [
   own('/dedidi/member/collect/index', '商品收藏', {
     component: () => import('@/features/favourites/FavouritesPage.vue'),
   }),
-  own('/dedidi/member/collect/index2', '我的收藏'),
-  own('/dedidi/member/center/index', '会员中心'),
+  own('/dedidi/member/collect/index2', '我的收藏', {
+    component: () => import('@/features/older/OlderFavouritesPage.vue'),
+  }),
+  own('/dedidi/member/center/index', '会员中心', {
+    component: () => import('@/features/older/OlderLevelsPage.vue'),
+  }),
   own('/dedidi/member/bindMobile/index', '绑定手机号', {
     component: () => import('@/features/account/PhoneBindingPage.vue'),
   }),
@@ -267,7 +285,9 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/wallet/PaymentPasswordPage.vue'),
   }),
 
-  titled('/pages/news/info', '新闻资讯'),
+  titled('/pages/news/info', '新闻资讯', {
+    component: () => import('@/features/older/NewsPage.vue'),
+  }),
 
   own('/pages/shop/list', '搜索', { component: () => import('@/features/search/SearchPage.vue') }),
   own('/pages/shop/list2', '搜索'),
@@ -305,7 +325,9 @@ export const routes: PageRoute[] = [
   own('/member/home/currency', '地区和语言', {
     component: () => import('@/features/account/AreaPage.vue'),
   }),
-  titled('/member/home/address', '我的地址'),
+  titled('/member/home/address', '我的地址', {
+    component: () => import('@/features/older/OlderAddressesPage.vue'),
+  }),
   own('/member/home/pass', '修改密码', {
     component: () => import('@/features/account/PasswordChangePage.vue'),
   }),

@@ -191,6 +191,13 @@ const shop = {
   'discount-coupon/discount_bg.png': scenes.coupon,
   'invite/poster_popup_img.png': scenes.poster,
 
+  /** In the posts that show what the community will look like. */
+  ...each(
+    ['teacup-without-handle', 'camera', 'kimono', 'teddy-bear', 'wind-chime'],
+    (_, index) => `community/sample${index + 1}.webp`,
+    (name, index) => goods(name, (['moss', 'mist', 'lilac', 'rose', 'straw'] as const)[index], 240),
+  ),
+
   ...inFolder('pay', pay),
   'pay_1.png': pay['alipay.png'],
   'pay_2.png': pay['wechat.png'],

@@ -55,40 +55,42 @@ const fields = [
   'idcardBack',
 ] as const satisfies (keyof MemberAddress)[]
 
+export function findAddress({ addresses }: Account, id: unknown): MemberAddress {
+  const address = addresses.find(address => String(address.id) === String(id))
+  if (!address) throw new Refusal(['This address is gone', '该地址不存在', 'この住所は削除されています'])
+  return address
+}
+
+export const nextAddressId = ({ accounts }: State) =>
+  Math.max(7100, ...accounts.flatMap(({ addresses }) => addresses.map(({ id }) => Number(id)))) + 1
+
 export function addresses(state: State): Family {
-  const find = ({ addresses }: Account, id: unknown) => {
-    const address = addresses.find(address => String(address.id) === String(id))
-    if (!address) throw new Refusal(['This address is gone', '该地址不存在', 'この住所は削除されています'])
-    return address
-  }
   const setDefault = ({ addresses }: Account, chosen: MemberAddress) => {
     for (const address of addresses) address.defaultAddr = address === chosen ? 1 : 0
   }
-  const nextId = () =>
-    Math.max(7100, ...state.accounts.flatMap(({ addresses }) => addresses.map(({ id }) => Number(id)))) + 1
 
   return {
     'GET /app/member/getCurrentMemberAddress': (_, { account }) => account.addresses,
 
-    'GET /app/member/address/detail/:id': ({ id }: { id: string }, { account }) => find(account, id),
+    'GET /app/member/address/detail/:id': ({ id }: { id: string }, { account }) => findAddress(account, id),
 
     'POST /app/member/addOrModify/address'(form: AddressForm, { account }) {
-      const known = form.id ? find(account, form.id) : undefined
+      const known = form.id ? findAddress(account, form.id) : undefined
       if (!form.contactName || !form.detail)
         throw new Refusal(['Please fill in the address', '请填写完整地址', '住所をすべて入力してください'])
       spendCode(state, targetOf(form.contactEmail), form.messageType, form.captchaCode)
-      const address = known ?? ({ id: nextId() } as MemberAddress)
+      const address = known ?? ({ id: nextAddressId(state) } as MemberAddress)
       Object.assign(address, Object.fromEntries(fields.map(field => [field, form[field]])))
       if (!known) account.addresses.push(address)
       if (address.defaultAddr) setDefault(account, address)
     },
 
     'POST /app/member/address/setDefault/:id'({ id }: { id: string }, { account }) {
-      setDefault(account, find(account, id))
+      setDefault(account, findAddress(account, id))
     },
 
     'DELETE /app/member/address'({ id }: { id: string }, { account }) {
-      const gone = find(account, id)
+      const gone = findAddress(account, id)
       account.addresses = account.addresses.filter(address => address !== gone)
     },
 

@@ -1,6 +1,8 @@
+import type { InvitationReply } from '../../src/api/legacy/member'
 import type { InvitePage } from '../../src/api/point'
 import type { LanguageCode } from '../../src/request/languages'
 import { giveCoins } from '../members/coins'
+import { photo } from '../pictures'
 import type { State } from '../state'
 import { beijingTime, days } from '../time'
 import { type Words, wordsIn } from '../texts'
@@ -76,6 +78,32 @@ export function invitePage(state: State, member: number, month: string, language
     },
   }
 }
+
+const faces = (['hedgehog', 'owl', 'otter', 'badger'] as const).map(art => photo(art, 'moss', 'round'))
+const remark: Words = [
+  'Coins arrive when a friend’s first order is paid.',
+  '好友支付首笔订单后，金币自动到账。',
+  'お友だちの最初のお支払い後にコインが届きます。',
+]
+
+/** All friends at once, the latest first, as the older pages list them. */
+export const olderInvitation = (
+  state: State,
+  member: number,
+  language: LanguageCode,
+): Pick<InvitationReply, 'NamePictures' | 'Rules' | 'Interpretation'> => ({
+  NamePictures: state.invitations
+    .filter(({ inviter }) => inviter === member)
+    .sort((one, other) => other.at - one.at)
+    .map(({ friend, at, isRewarded }) => ({
+      Name: `ID ${friend}`,
+      Picture: faces[friend % faces.length],
+      AddTime: beijingTime(at),
+      BonusGold: isRewarded ? rewardCoins : 0,
+    })),
+  Rules: wordsIn(language, activity) + wordsIn(language, precautions),
+  Interpretation: wordsIn(language, remark),
+})
 
 /** Friends of a sample member: some this month, some in the one before. */
 export function addInvitations(state: State, inviter: number) {

@@ -1,9 +1,13 @@
 import { giveCoupon } from '../coupons/coupons'
 import { definitionOf } from '../coupons/definitions'
+import type { MemberCentre, PointLog } from '../../src/api/legacy/member'
 import type { Caller } from '../frame'
+import { listPage } from '../pages'
 import type { State } from '../state'
 import { articleIn } from '../system/articles'
 import { type Words, wordsIn } from '../texts'
+import { olderInvitation } from './invitations'
+import { levelCentreOf, levels } from './levels'
 import { questionnaireCommands } from './questionnaire'
 import { redeem, redemptions } from './redeemCodes'
 import { yenOf } from './wheel'
@@ -52,5 +56,46 @@ export const rewardCommands = (state: State) => {
     GetLinkCoupon: (_: object, caller: Caller) => ({ code: giveOnce(caller, 'cards', 1) ? 2 : 5 }),
 
     ...questionnaireCommands(state),
+
+    /** The older scheme gives coins and takes a share off the handling fee. */
+    'Purchasing/PurchaseMemberCenterInfo'(
+      _: object,
+      { account, language }: Caller,
+    ): Pick<MemberCentre, 'IndexExp' | 'Datas'> {
+      const { levelCards } = levelCentreOf(state, account.member.id, language)
+      return {
+        IndexExp: levelCards[0].currentExperience,
+        Datas: levelCards.map(({ levelName, isCurrent }, level) => ({
+          Level: levelName,
+          Exp: levels[level].from,
+          IsIndex: isCurrent ? 1 : 0,
+          GivePoint: level * 50,
+          HandingDiscount: Math.max(0, level - 1) * 0.05,
+        })),
+      }
+    },
+
+    'Purchasing/GetPurchasePointLog'(
+      { curr, limit }: { curr: string; limit: string },
+      { account, language }: Caller,
+    ): Pick<PointLog, 'Datas' | 'TotalCount' | 'EndPage'> {
+      const { experienceRecords } = levelCentreOf(state, account.member.id, language)
+      const { list, total, totalPage } = listPage(experienceRecords, { pageNum: curr, size: limit })
+      return {
+        Datas: list.map(({ behaviorDesc, createTime, changeType, experienceChange }) => ({
+          Name: behaviorDesc,
+          AddTime: createTime,
+          Plus: changeType === 'GAIN' ? '+' : '-',
+          Amounts: experienceChange,
+        })),
+        TotalCount: total,
+        EndPage: totalPage,
+      }
+    },
+
+    'Purchasing/GetInvitation': (_: object, { account, language, origin }: Caller) => ({
+      ...olderInvitation(state, account.member.id, language),
+      Link: `${origin}/#/member/user/regone?code=${account.inviteCode}`,
+    }),
   }
 }

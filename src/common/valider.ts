@@ -1,11 +1,18 @@
-const matches = (pattern: RegExp) => (value: unknown) => pattern.test(String(value))
+/** What was never given matches nothing. No pattern can read a text in two ways, so that none takes long to refuse. */
+const matches = (pattern: RegExp) => (value: unknown) => pattern.test(String(value ?? ''))
 
-/** The checks of the sign-in and registration forms. */
+/** In web addresses: what stands before "@", in labels of a host, and between slashes. */
+const user = String.raw`[\da-z_!~*'().&=+$%-]+`
+const label = String.raw`[\da-z_!~*'()-]+`
+const segment = String.raw`[\da-z_!~*'().;?:@&=+$,%#-]+`
+
+/** The checks of forms. */
 export const valider = {
   /** True when something was entered. */
-  Empty: (value: unknown) => Boolean(value) && value !== 'undefined',
+  Empty: (value: unknown) =>
+    Boolean(value) && value !== 'undefined' && !(Array.isArray(value) && !value.length),
 
-  /** Runs of letters and digits with single separators between them, so that no text takes long to refuse. */
+  /** Runs of letters and digits with single separators between them. */
   Email: matches(/^[a-z0-9]+(?:[_|.-][a-z0-9]+)*@[a-z0-9]+(?:[_|.][a-z0-9]+)*\.[a-z]{2,3}$/i),
 
   /** A phone number of any country. */
@@ -13,6 +20,34 @@ export const valider = {
 
   /** A mobile number of mainland China. */
   PhoneNum: matches(/^1[3-9]\d{9}$/),
+
+  /** With its area code, and perhaps an extension. */
+  FixedPhoneNum: matches(/^\d{3,4}-\d{7,8}(?:-\d{3,4})?$/),
+
+  /** The number of a Chinese identity card: region, date of birth, serial number, check digit. */
+  IdCard: matches(/^[1-9]\d{5}[1-9]\d{3}(?:0\d|1[0-2])(?:[0-2]\d|3[01])\d{3}[\dX]$/),
+
+  ZipCode: matches(/^[a-z\d\s]{4,12}$/i),
+  Account: matches(/^[\w@.\s]{1,22}$/),
+  Number: matches(/^\d{1,40}$/),
+
+  /** A name in Chinese or Latin letters; below only in Latin ones. */
+  Iname: matches(/^[\u4e00-\ufa29\w\-. ]{1,20}$/),
+  Ename: matches(/^[\w. ]{1,20}$/),
+
+  /** In small letters, of any common kind, perhaps with a user's name. */
+  isURL: matches(
+    new RegExp(
+      String.raw`^(?:(?:https?|ftp|rtsp|mms)?://)?(?:(?:${user}: )?${user}@)?` +
+        String.raw`(?:(?:\d{1,3}\.){3}\d{1,3}|(?:${label}\.)*(?:[\da-z][\da-z-]{0,61})?[\da-z]\.[a-z]{2,6})` +
+        String.raw`(?::\d{1,4})?(?:/?|(?:/${segment})+/?)$`,
+    ),
+  ),
+
+  /** On the web only, with query and fragment. */
+  isURL2: matches(
+    /^(?:https?:\/\/)?(?:(?:[a-z\d]+(?:-+[a-z\d]+)*\.)+[a-z]{2,}|(?:\d{1,3}\.){3}\d{1,3})(?::\d+)?(?:\/[-a-z\d%_.~+]*)*(?:\?[-;&a-z\d%_.~+=]*)?(?:#[-a-z\d_]*)?$/i,
+  ),
 }
 
 /** Whether a phone number can stand behind a calling code. */

@@ -2,7 +2,18 @@ import { CheckLogin } from '@/common/legacyReply'
 import { words } from '@/common/words'
 import { UntoldFailure } from '@/request/failures'
 import type { LegacyReply, LegacyResponse } from '@/request/legacy'
-import { anyCode, checked, get, orSilence, post, record, type Value, whole, withMessage } from './wrapper'
+import {
+  anyCode,
+  checked,
+  get,
+  orSilence,
+  post,
+  record,
+  type Value,
+  whole,
+  withMessage,
+  orToast,
+} from './wrapper'
 
 export interface FavouriteProduct {
   id: number | string
@@ -33,6 +44,12 @@ export interface FavouriteSellers extends LegacyReply {
   }[]
   totalcount: number
   endpage: number
+}
+
+/** What a member looked at on one day. */
+export interface HistoryDay {
+  DateStr: string
+  products: Omit<FavouriteProduct, 'storename'>[]
 }
 
 interface FavouritesQuery {
@@ -111,10 +128,10 @@ export const addBrowseRecord = post(
 export const delBrowseRecord = get(
   'Purchasing/DeletePurchaseBrowseRecord',
   (recordID: Value = '', alldel: Value = 1) => ({ recordID, alldel }),
-  checked(whole(anyCode<LegacyReply>)),
+  checked(orToast<LegacyReply>),
 )
 export const getPurchaseBrowseListApi = get(
   'Elasticsearch/GetPurchaseBrowseList2',
   record({ curr: 1, limit: 10 }),
-  checked(orSilence<LegacyReply>),
+  checked(orSilence<LegacyReply & { list?: HistoryDay[] | null }>),
 )

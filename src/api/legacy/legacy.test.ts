@@ -4,6 +4,7 @@ import { questions } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { HandledReply, UntoldFailure } from '@/request/failures'
 import { NetworkFailure } from '@/request/httpClient'
+import * as addresses from './addresses'
 import * as delivery from './delivery'
 import * as favourites from './favourites'
 import * as member from './member'
@@ -89,11 +90,13 @@ const secret = { email: 'a@b.c', code: '12', password: 'p', password1: 'q' }
 // prettier-ignore
 const contract: [request: string, fields: string, outcomes: string, call: () => Promise<unknown>][] = [
   ['POST Purchasing/SetPurchaseBrowseRecord2', 'itemID=7&itemname=n&picture=p&url=&minprice=&siteicon=&platform=', 'done done done+dialog', () => favourites.addBrowseRecord(7, 'n', 'p')],
-  ['GET Purchasing/DeletePurchaseBrowseRecord', 'recordID=&alldel=1', 'response response stop+dialog', () => favourites.delBrowseRecord()],
+  ['GET Purchasing/DeletePurchaseBrowseRecord', 'recordID=&alldel=1', told, () => favourites.delBrowseRecord()],
   ['POST Purchasing/SetPurchaseCollection2', 'itemid=7,8&itemname=&site=&url=&minprice=&siteicon=&picture=&iscollection=0', alwaysTold, () => favourites.updateCollect({ itemid: '7,8', iscollection: 0 })],
   ['POST Purchasing/SetPurchaseMemberCollection', 'iscollection=0&goodnumber=0&badnumber=0&successnumber=0&salerid=&name=&picture=&site=', silent, () => favourites.getSetPurchaseMemberCollectionApi({})],
   ['GET Purchasing/GetMemberCollectionList', `${page}&orderby=0&site=&search=k`, silent, () => favourites.getGetMemberCollectionListApi({ keyword: 'k' })],
   ['GET Elasticsearch/GetPurchaseBrowseList2', page, silent, () => favourites.getPurchaseBrowseListApi({})],
+
+  ['POST ?t=AddressDel', 'id=7', 'reply+toast stop+toast stop+dialog', () => addresses.deleteAddress(7)],
 
   ['GET Purchasing/GetPurchaseSiteDetails', 'id=7', silent, () => sites.getSiteDetail(7)],
   ['GET Purchasing/GetAllPurchaseSite', '', 'list stop stop+dialog', () => sites.getSiteList()],

@@ -1,5 +1,5 @@
 import type { LegacyReply } from '@/request/legacy'
-import { checked, get, nothing, orSilence, orToast, post, record, type Value } from './wrapper'
+import { anyCode, checked, get, nothing, orSilence, orToast, post, record, type Value } from './wrapper'
 
 /** An article; its text is HTML. */
 export interface Rich extends LegacyReply {
@@ -36,6 +36,12 @@ export interface Bulletins extends LegacyReply {
 }
 
 export const getRich = get('?t=GetSingle1', (id: Value) => ({ id }), orToast<Rich>)
+/** One piece of news, under its name. */
+export const getNewInfo = get(
+  '?t=GetNewInfo',
+  (id?: Value) => ({ id }),
+  checked(anyCode<Partial<Rich> & { Name?: string }>),
+)
 export const GetRuleContentApi = get(
   'Purchasing/GetRuleContent',
   record({ ids: '' }),

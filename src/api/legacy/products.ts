@@ -1,4 +1,5 @@
 import { CheckLogin } from '@/common/legacyReply'
+import { labelsOf } from '@/common/reading'
 import { HandledReply } from '@/request/failures'
 import { $dhttp, type LegacyReply } from '@/request/legacy'
 import type { ProductSummary } from '../product'
@@ -27,7 +28,7 @@ export interface LegacyProducts extends LegacyReply {
 }
 
 /** A product as the search sends it. */
-interface SentProduct extends Omit<LegacyProduct, 'labels'> {
+export interface SentProduct extends Omit<LegacyProduct, 'labels'> {
   /** JSON of a list. */
   param?: string | null
   /** Joined by bars. */
@@ -46,7 +47,7 @@ function firstOf(json: string | null | undefined): LegacyProduct['param_info'] {
 export const readProduct = (sent: SentProduct): LegacyProduct => ({
   ...sent,
   param_info: firstOf(sent.param),
-  labels: sent.labels ? sent.labels.split('|') : [],
+  labels: labelsOf(sent.labels),
 })
 
 const searchFields = record({

@@ -1,0 +1,103 @@
+import type { RankedProduct, Ranking, ReleaseDate, ReleasedProduct } from '../../src/api/legacy/rankings'
+import type { Caller } from '../frame'
+import { noticesIn } from '../messages/notices'
+import { listPage } from '../pages'
+import { photo } from '../pictures'
+import type { State } from '../state'
+import { type Words, wordsIn } from '../texts'
+import { beijingTime, days, hours } from '../time'
+import { type Good, smallPictureOf } from './index'
+import { summaryOf } from './record'
+import { logoOf } from './sites'
+
+const likes = ({ id }: Good) => (id * 7) % 260
+
+/** A product as the older interface lists it: labels in one text, variants as JSON. */
+export function listedOf(good: Good, area: number) {
+  const { labels, ...summary } = summaryOf(good, area)
+  return {
+    ...summary,
+    image: smallPictureOf(good),
+    storelogo: logoOf(good.site),
+    labels: [labels].flat().join('|'),
+    param: JSON.stringify([{ price: good.yen }]),
+  }
+}
+
+const rankings: { name: Words; isIn: (good: Good) => boolean; hot: Words[] }[] = [
+  {
+    name: ['Loved', '人气', '人気'],
+    isIn: () => true,
+    hot: [
+      ['camera', '相机', 'カメラ'],
+      ['teapot', '急须', '急須'],
+      ['kimono', '和服', '着物'],
+      ['fountain pen', '钢笔', '万年筆'],
+    ],
+  },
+  {
+    name: ['Small prices', '平价', 'お手頃'],
+    isIn: ({ yen }) => yen < 3000,
+    hot: [
+      ['wind chime', '风铃', '風鈴'],
+      ['soap', '香皂', '石けん'],
+    ],
+  },
+  { name: ['Second hand', '二手', '中古'], isIn: ({ condition }) => condition === '中古', hot: [] },
+]
+
+/** Releases of the coming weeks, in days from now; the last date is still closed. */
+const releases: { inDays: number; name: Words; art: string }[] = [
+  { inDays: 2, name: ['Figures', '手办', 'フィギュア'], art: 'robot' },
+  { inDays: 9, name: ['Games', '游戏', 'ゲーム'], art: 'video-game' },
+  { inDays: 16, name: ['Comics', '漫画', 'コミック'], art: 'books' },
+  { inDays: 30, name: ['Surprise', '惊喜', 'お楽しみ'], art: 'wrapped-gift' },
+]
+const releaseTime = (index: number) => Date.now() + releases[index].inDays * days
+
+export const olderLists = (state: State) => ({
+  'Purchasing/GetAllRank': (_: object, { language }: Caller): { ranks: Ranking[] } => ({
+    ranks: rankings.map(({ name }, index) => ({ ID: index + 1, Name: wordsIn(language, name) })),
+  }),
+
+  'Purchasing/GetRankInfo'({ rankid }: { rankid: string }, { area, language }: Caller) {
+    const ranking = rankings[Number(rankid) - 1]
+    const ProductList: RankedProduct[] = state.goods
+      .filter(good => !good.isGone && ranking?.isIn(good))
+      .sort((one, other) => likes(other) - likes(one))
+      .slice(0, 12)
+      .map(good => ({ ...listedOf(good, area), collectnumber: likes(good) }))
+    return { ProductList, HotwordList: (ranking?.hot ?? []).map(word => wordsIn(language, word)) }
+  },
+
+  'Purchasing/GetSaleCalendar': (_: object, { language }: Caller): { list: ReleaseDate[] } => ({
+    list: releases.map(({ name, art }, index) => ({
+      ID: index + 1,
+      TimeStr: beijingTime(releaseTime(index)).slice(5, 10).replace('-', '/'),
+      Name: wordsIn(language, name),
+      Picture: photo(art, 'mist', 'round'),
+      IsLock: index === releases.length - 1 ? 1 : 0,
+    })),
+  }),
+
+  'Purchasing/GetSaleCalendarProducts'(
+    { id, curr, limit }: { id: string; curr: string; limit: string },
+    { area }: Caller,
+  ): { ProductList: ReleasedProduct[] } {
+    const date = Number(id) - 1
+    const released = state.goods.filter(good => good.id % releases.length === date).slice(0, 14 - date * 3)
+    return {
+      ProductList: listPage(released, { pageNum: curr, size: limit }).list.map((good, index) => ({
+        ...listedOf(good, area),
+        minprice: Math.round(good.yen / 1000) * 100 + 100,
+        saledate: beijingTime(releaseTime(date) + index * hours),
+      })),
+    }
+  },
+
+  GetNewInfo({ id }: { id?: string }, { language }: Caller) {
+    const notices = noticesIn(language)
+    const { title, content } = notices.find(notice => String(notice.id) === id) ?? notices[0]
+    return { Name: title, Conts: content }
+  },
+})

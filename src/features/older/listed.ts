@@ -1,0 +1,24 @@
+import type { HistoryDay } from '@/api/legacy/favourites'
+import type { LegacyProduct } from '@/api/legacy/products'
+import { pages } from '@/container/pages'
+import { type CardView, marketplaceCard } from '@/shared/goods/productCards'
+
+/** The card of a marketplace product as the older interface lists it: without the number of its site. */
+export const listedCard = (product: LegacyProduct): CardView => marketplaceCard({ ...product, storeId: 0 })
+
+/** Older records name no site: the product page finds it by the address. */
+export const openListed = ({ id, url }: Pick<LegacyProduct, 'id' | 'url'>) =>
+  pages.push('/dedidi/pages/goods-detail/index', { id, url })
+
+/** A product that the member keeps or has seen: its price comes as text. */
+export const keptCard = (product: HistoryDay['products'][number]): CardView => ({
+  picture: product.image,
+  logo: product.storelogo,
+  name: product.title,
+  nameLanguage: 'ja',
+  labels: [],
+  badge: '',
+  price: product.minpriceshow ?? '',
+  oldPrice: '',
+  isSoldOut: false,
+})

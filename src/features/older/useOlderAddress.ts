@@ -1,0 +1,88 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import {
+  addAddress,
+  type AreaNode,
+  editAddress,
+  getStateCitys,
+  getTreeAddress,
+  type LegacyAddress,
+} from '@/api/legacy/addresses'
+import { commonDialogs } from '@/common/commonDialogs'
+import { listOf } from '@/common/reading'
+import { newest, waiting } from '@/common/waiting'
+import { onLoad } from '@/container/hooks'
+import { appConfig } from '@/request/config'
+import { areaOf, emptyAddress, faultOf } from './addressForm'
+
+const MAINLAND = 9
+
+/** The form of the older address book, for a new address or a listed one. */
+export function useOlderAddress(onSaved: () => unknown) {
+  const isShown = ref(false)
+  const form = reactive(emptyAddress())
+  const hasPostCode = Number(appConfig.currency) !== MAINLAND
+
+  const country = shallowRef<AreaNode>()
+  const loadCountry = async () =>
+    void (country.value = listOf<AreaNode>((await getTreeAddress()).AreaNameData)[0])
+  onLoad(loadCountry)
+
+  /** Those of the postal code; the city is typed where there are none. */
+  const cities = shallowRef<string[]>([])
+  const findCities = newest(
+    (code: string) => getStateCitys({ PostalCode: code }),
+    ({ StateName, CityNames }) => {
+      cities.value = StateName ? listOf<string>(CityNames) : []
+      if (StateName && country.value) Object.assign(form, { StateName }, areaOf(country.value, StateName))
+    },
+  )
+  const knowsCodes = () => hasPostCode && Number(country.value?.IsList) > 0
+
+  const save = waiting(async () => {
+    await (form.ID > 0 ? editAddress : addAddress)({ ...form })
+    isShown.value = false
+    await onSaved()
+  })
+
+  return {
+    isShown,
+    form,
+    hasPostCode,
+    cities,
+    asksForCity: computed(() => Number(country.value?.IsWriteStateCity) > 0),
+    /** 'needed', where the state can't be done without. */
+    asksForState: computed(() => {
+      const { IsWriteStateCity, IsList } = country.value ?? {}
+      if (!(Number(IsWriteStateCity) > 0) || Number(IsList) > 0) return undefined
+      return Number(IsWriteStateCity) === 2 ? 'needed' : 'offered'
+    }),
+    areas: computed(() => {
+      if (!country.value) return []
+      const { label, value, children } = country.value
+      const states = listOf(children).map(state => ({ text: state.label, value: Number(state.value) }))
+      return [{ text: label, value: Number(value), children: states.length ? states : undefined }]
+    }),
+
+    async open(address?: LegacyAddress) {
+      Object.assign(form, emptyAddress(), address)
+      cities.value = []
+      isShown.value = true
+      if (!country.value) await loadCountry()
+      if (form.PostalCode && knowsCodes()) await findCities(form.PostalCode)
+    },
+    /** The code that was typed may lie elsewhere than the one before. */
+    async changeCode() {
+      cities.value = []
+      if (!knowsCodes() || !form.PostalCode) return
+      Object.assign(form, { StateName: '', CityName: '' })
+      await findCities(form.PostalCode)
+    },
+    chooseArea([, state]: string[]) {
+      if (country.value) Object.assign(form, areaOf(country.value, state))
+    },
+    submit() {
+      const fault = faultOf(form, hasPostCode)
+      return fault ? commonDialogs.tips(fault) : save()
+    },
+  }
+}
