@@ -3,6 +3,7 @@ import { ownWords } from '@/common/ownWords'
 const known = ownWords({
   新品: ['全新', '全新', 'New', '新品'],
   中古: ['二手', '二手', 'Used', '中古'],
+  予約: ['预订', '預訂', 'Pre-order', '予約'],
   新古: ['几乎全新', '幾乎全新', 'Like new', '新古'],
   '送料込み(出品者負担)': [
     '含运费（卖家承担）',
