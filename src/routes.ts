@@ -51,7 +51,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/goods-detail/index', '', {
     component: () => import('@/features/product/ProductPage.vue'),
   }),
-  own('/dedidi/pages/goods-detail/self', '自营商品详情'),
+  own('/dedidi/pages/goods-detail/self', '自营商品详情', {
+    component: () => import('@/features/catalogue/CataloguePage.vue'),
+  }),
   own('/dedidi/pages/goods-detail/not-found', '商品详情', {
     component: () => import('@/features/product/NotFoundPage.vue'),
   }),

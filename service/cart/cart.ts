@@ -108,7 +108,7 @@ export const priceOfChoice = (
   { attribute, skuId }: Pick<AddCartRecord, 'attribute' | 'skuId'>,
 ) =>
   good.site === 153
-    ? skusOf(good).find(sku => !skuId || sku.skuId === Number(skuId))?.discountedPrice
+    ? skusOf(good).find(sku => !skuId || (sku.skuId === Number(skuId) && sku.stock > 0))?.discountedPrice
     : chosenVariant(good, attribute)?.price
 
 /** A new line for what a product page or the help-buy form sends. */

@@ -26,7 +26,7 @@ export const ownSummaryOf = (good: Good, area: number): SelfProductSummary => ({
   label: good.condition,
   discount: good.was > good.yen ? Math.round((good.yen / good.was) * 100) : 0,
   discountedPrice: good.yen,
-  salePrice: good.was,
+  salePrice: formerPrice(good),
   crossedPrice: good.was,
   minpriceold: good.was,
   minpriceshowold: moneyOf(area).show(good.was),
@@ -36,7 +36,12 @@ export const ownSummaryOf = (good: Good, area: number): SelfProductSummary => ({
   storelogo: logoOf(good.site),
 })
 
+/** Yen before a discount; 0 without one. */
+const formerPrice = ({ yen, was }: Good, more = 0) => (was > yen ? was + more : 0)
+
 const soldOut = [50306]
+
+const CHINA = 9
 
 interface Axis {
   name: Words
@@ -77,7 +82,11 @@ const attributesOf = (good: Good): ProductAttribute[] =>
     })),
   }))
 
-/** One for each combination; the last axis changes fastest. The last one is sold out. */
+/** One colour is gone in every length, another in one of them. */
+const isSoldOut = ({ id }: Good, row: number, column: number) =>
+  soldOut.includes(id) || row === 2 || (row === 1 && column === 1)
+
+/** One for each combination; the last axis changes fastest. */
 export function skusOf(good: Good): ProductSku[] {
   const tints = ['own', 'grey', 'cool'] as const
   const [first, second] = axes[good.id] ?? []
@@ -90,8 +99,8 @@ export function skusOf(good: Good): ProductSku[] {
       skuId: good.id * 100 + index,
       skuImage: photo(good.art, good.ground, 'front', tints[row]),
       discountedPrice: good.yen + column * 550,
-      salePrice: good.was + column * 550,
-      stock: soldOut.includes(good.id) || (count > 1 && index === count - 1) ? 0 : 8,
+      salePrice: formerPrice(good, column * 550),
+      stock: isSoldOut(good, row, column) ? 0 : 8,
       saleStatus: 1,
       janCode: `49${good.id}${String(index).padStart(6, '0')}`,
       attributeValueId: first && !second ? valueId(0, index) : undefined,
@@ -126,11 +135,14 @@ export function ownDetailOf(good: Good, area: number, isLiked: boolean): SelfPro
         en: JSON.stringify([row('Made in', 'Japan'), row('Sent from', 'Osaka warehouse')]),
       },
       detailsImage: inAll(picturesOf(good).slice(1, 4).join()),
+      detailPicturesKr: picturesOf(good).slice(1, 3).join(),
+      detailPicturesVn: picturesOf(good).slice(2, 4).join(),
+      detailPicturesFt: picturesOf(good).slice(1, 4).join(),
     },
     storelogo: logoOf(good.site),
     discountedPrice: good.yen,
-    salePrice: good.was,
-    declaredPriceCny: Number(moneyOf(9).amount(good.yen)),
+    salePrice: formerPrice(good),
+    declaredPriceCny: area === CHINA ? Number(money.amount(good.yen)) : undefined,
     minpriceshow: money.show(good.yen),
     rate: money.rate,
     specsType: axes[good.id] ? 1 : 0,

@@ -5,7 +5,7 @@ import { waiting } from '@/common/waiting'
 import { addToCart, buyNow } from '@/shared/product/purchase'
 import { cartRecordOf } from './cartRecord'
 import type { Product, Variant } from './product'
-import { words } from './words'
+import { words } from '@/shared/product/words'
 import type { ChosenAxis } from './variants'
 
 /** Hands what the member chose to the cart or to order confirmation. */

@@ -1,0 +1,69 @@
+import { pageBrowseHistoryApi, productBrowseHistoryApi } from '@/api/member'
+import { getSelfProductDetailApi } from '@/api/product'
+import { cleanLink } from '@/common/cleanLink'
+import { OWN_CATALOGUE } from '@/common/constVars'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import type { Query } from '@/container/route'
+import { appConfig } from '@/request/config'
+import { switchFavourite } from '@/shared/goods/favourite'
+import { shallowRef } from 'vue'
+import {
+  type CatalogueProduct,
+  idOf,
+  mainPrice,
+  pictureOf,
+  readCatalogueProduct,
+  textOf,
+} from './catalogueProduct'
+
+const factsOf = (product: CatalogueProduct) => ({
+  siteId: product.storeId!,
+  productName: textOf(product.name) || product.title || '',
+  productLink: '',
+  productId: idOf(product)!,
+  price: mainPrice(product) ?? 0,
+  picture: pictureOf(product),
+})
+
+/** Remembers for the member what he looked at. */
+function recordVisit(product: CatalogueProduct) {
+  void productBrowseHistoryApi(factsOf(product), 'quiet')
+  void pageBrowseHistoryApi({ page: JSON.stringify(product), productId: idOf(product)! }, 'quiet')
+}
+
+/** A product of the own catalogue, from its load on. */
+export function useCatalogueProduct() {
+  const product = shallowRef<CatalogueProduct>()
+
+  const loading = useLoaded(async ({ id = '', siteId, url = '', ...more }: Query) => {
+    const { isBuyForMe = false, isEsProduct = false, isRefresh = false } = more
+    const { data } = await getSelfProductDetailApi({
+      attribute: '',
+      id,
+      isBuyForMe,
+      isEsProduct,
+      isRefresh,
+      siteId: siteId || 0,
+      url: cleanLink(url),
+    })
+    if (!data || idOf(data) === undefined) return
+    const storeId = Number(data.storeId || data.siteId || siteId) || OWN_CATALOGUE
+    product.value = readCatalogueProduct({ ...data, storeId, url: data.url || cleanLink(url) })
+    if (appConfig.membertoken) recordVisit(product.value)
+    return product.value
+  })
+
+  const handleEditCollect = waiting(async () => {
+    const shown = product.value
+    if (!shown) return
+    const isCollect = await switchFavourite(
+      { ...factsOf(shown), conts: shown.details ?? '' },
+      Boolean(shown.isCollect),
+    )
+    const collectionCount = (shown.collectionCount ?? 0) + (isCollect ? 1 : -1)
+    product.value = { ...shown, isCollect, collectionCount }
+  })
+
+  return { product, loading, handleEditCollect }
+}

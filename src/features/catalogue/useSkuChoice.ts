@@ -1,0 +1,65 @@
+import { computed, type Ref, ref, shallowRef, watch } from 'vue'
+import type { AddCartRecord } from '@/api/memberCart'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { addToCart, buyNow } from '@/shared/product/purchase'
+import { words as shared } from '@/shared/product/words'
+import type { CatalogueProduct, View } from './catalogueProduct'
+import { cartRecordOf, type Choices, findSku, onlySku, priceOf, sheetAxes, withChoice } from './skus'
+import { words } from './words'
+
+/** The member's choice among the variants of a product, and its way into the cart or to order confirmation. */
+export function useSkuChoice(
+  product: Readonly<Ref<CatalogueProduct | undefined>>,
+  view: Readonly<Ref<View>>,
+) {
+  const isChoosing = ref(false)
+  const choices = shallowRef<Choices>([])
+  watch(isChoosing, isOpen => (isOpen ? undefined : (choices.value = [])))
+
+  const axes = computed(() => (product.value ? sheetAxes(product.value, choices.value, view.value) : []))
+  const sku = computed(() => {
+    const found = product.value && findSku(product.value, choices.value)
+    return found && priceOf(found) ? found : undefined
+  })
+
+  /** What is bought; nothing while a choice is missing. */
+  function chosen(): AddCartRecord | undefined {
+    const shown = product.value!
+    const isComplete = axes.value.every(({ values }) => values.some(({ isChosen }) => isChosen))
+    if (!isComplete) return void $toastUtils.tips(shared.chooseSpec)
+    const wanted = shown.attributeList.length ? sku.value : onlySku(shown)
+    if (!wanted || !priceOf(wanted)) return void $toastUtils.tips(i18n.specNoStock)
+    if (shown.attributeList.length && !(wanted.stock > 0)) return void $toastUtils.tips(words.soldOut)
+    return cartRecordOf(shown, wanted, axes.value, view.value)
+  }
+
+  /** The first tap opens the choice, where there is one. */
+  const afterChoice = (buy: (record: AddCartRecord) => unknown) => () => {
+    if (product.value!.attributeList.length && !isChoosing.value) return (isChoosing.value = true)
+    const record = chosen()
+    return record && buy(record)
+  }
+
+  return {
+    isChoosing,
+    axes,
+    sku,
+
+    choose(axis: number, value: number) {
+      if (!axes.value[axis]?.values[value]?.isGreyed) choices.value = withChoice(choices.value, axis, value)
+    },
+
+    addCart: afterChoice(
+      waiting(async (record: AddCartRecord) => {
+        await addToCart(record)
+        isChoosing.value = false
+      }),
+    ),
+    handleBuy: afterChoice(record => {
+      isChoosing.value = false
+      buyNow(record)
+    }),
+  }
+}
