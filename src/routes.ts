@@ -346,5 +346,7 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/update/UpgradePage.vue'),
   }),
 
-  own('/activity/pages/question/index', '调查问卷'),
+  own('/activity/pages/question/index', '调查问卷', {
+    component: () => import('@/features/activities/QuestionnairePage.vue'),
+  }),
 ]

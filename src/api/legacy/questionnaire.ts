@@ -1,0 +1,51 @@
+import { appConfig } from '@/request/config'
+import { $http, type LegacyReply, type LegacyResponse } from '@/request/legacy'
+import { anyCode, checked, orToast } from './wrapper'
+
+export interface AskedQuestion {
+  /** The questionnaire, and the question in it. */
+  QID: number
+  ID: number
+  Heading: string
+  /** 0 to 6. */
+  AnswerType: number
+  /** 1: an answer is needed. */
+  IsmMustAnswer: number
+  /** One option a line. */
+  Items?: string
+}
+
+export interface Questionnaire extends LegacyReply {
+  list?: AskedQuestion[]
+  BackgroundPicture?: string
+  BackgroundButton?: string
+  /** Of the title bar, and of the ground. */
+  Color1?: string
+  Color2?: string
+  /** HTML above the questions, and below them. */
+  Conts?: string
+  Conts2?: string
+  /** The reward follows a turn of a wheel. */
+  IsOpenLottery?: unknown
+}
+
+export interface Answer {
+  QID: number
+  HID: number
+  Answer: string
+}
+
+/** The questionnaire's calls. A link may bring the token of who is to answer: it serves these alone. */
+export function questionnaireFor(token = '') {
+  const ask =
+    <Result>(command: string, outcome: (response: LegacyResponse) => Result) =>
+    async (fields = {}) =>
+      outcome(await $http.get(`?t=${command}`, { ...fields, membertoken: token || appConfig.membertoken }))
+  const answer = ask('AddQHeadingAnswer', checked(orToast<LegacyReply>))
+  return {
+    /** Code 0 stands for no questionnaire; `msg` says why. */
+    load: () => ask('GetQHeadingList', anyCode<Questionnaire>)({ app: 0 }),
+    answer: (answers: Answer[]) => answer({ Answers: JSON.stringify(answers) }),
+    award: ask('GetQAward', checked(orToast<LegacyReply>)),
+  }
+}

@@ -1,0 +1,87 @@
+import { ref, shallowRef } from 'vue'
+import { type Questionnaire, questionnaireFor } from '@/api/legacy/questionnaire'
+import { i18n } from '@/common/i18n'
+import { CheckLogin } from '@/common/legacyReply'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import { ask } from '@/container/dialogs'
+import { usePage, useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { failureWords, HandledReply, UntoldFailure } from '@/request/failures'
+import { answerTo, lackOf, type Question, readQuestions } from './questions'
+import { words } from './words'
+
+const notice = (text: string) => ask({ text, confirm: i18n.idetermine })
+const goHome = () => pages.relaunch('/dedidi/pages/dindex')
+
+/** Asks, sends the answers, and hands out what they earn: at once, or after the turn of a wheel. */
+export function useQuestionnaire() {
+  const { membertoken, isIOS } = usePage().query
+  const server = questionnaireFor(membertoken)
+  const timers = useTimers()
+
+  const questions = ref<Question[]>([])
+  /** The first question that lacks an answer, and what to do about it. */
+  const problem = shallowRef<{ at: number; text: string }>()
+  const isDrawing = ref(false)
+  const isWon = ref(false)
+  const thanks = ref('')
+
+  const questionnaire = useLoaded(async (): Promise<Questionnaire> => {
+    const reply = await server.load()
+    if (reply.code === 0) {
+      void notice(reply.msg || failureWords().refused).then(goHome)
+      return reply
+    }
+    if (CheckLogin({ statusCode: 200, data: reply })) throw new HandledReply(reply.msg)
+    if (reply.code !== 1) throw new UntoldFailure(reply.msg || failureWords().refused)
+    questions.value = readQuestions(reply.list)
+    return reply
+  })
+
+  /** An app that shows this page inside itself takes it away; elsewhere the home page follows. */
+  function leave() {
+    if (!isIOS) return goHome()
+    isWon.value = false
+    $toastUtils.tips(i18n.received)
+  }
+
+  async function award() {
+    thanks.value = (await server.award()).msg
+  }
+
+  async function reward() {
+    if (questionnaire.value?.IsOpenLottery) return void (isDrawing.value = true)
+    await award()
+    if (thanks.value) await notice(thanks.value)
+    leave()
+  }
+
+  function findProblem() {
+    const at = questions.value.findIndex(question => lackOf(question))
+    const question = questions.value[at]
+    return question && { at, text: words[lackOf(question)!] + question.asked.Heading }
+  }
+
+  let isSubmitted = false
+  const submit = waiting(async () => {
+    if (isSubmitted) return
+    problem.value = findProblem()
+    if (problem.value) return
+    await server.answer(questions.value.map(answerTo))
+    isSubmitted = true
+    $toastUtils.success(words.submitted)
+    timers.after(1200, () => {
+      isSubmitted = false
+      return reward()
+    })
+  })
+
+  function showGift() {
+    isDrawing.value = false
+    isWon.value = true
+  }
+
+  return { questionnaire, questions, problem, isDrawing, isWon, thanks, submit, award, showGift, leave }
+}
