@@ -99,7 +99,7 @@ async function measureSlowNetwork(browser: Browser, site: string) {
   })
   await page.goto(site, { waitUntil: 'commit' })
   const now = () => page.evaluate(() => performance.now())
-  await page.locator('.home-page').waitFor()
+  await page.locator('.home-frame').waitFor()
   const home = await now()
   await page.locator('.product-card').first().waitFor()
   const goods = await now()

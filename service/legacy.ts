@@ -28,6 +28,7 @@ const commands = (state: State): Record<string, Command> => ({
   ...olderNotices,
   ...storeDesigns(state),
   ...rewardCommands(state),
+  'Purchasing/GetMember': (_: object, { account }: Caller) => ({ PurchasingCartCount: account.cart.length }),
   // Reports: their answer isn't read, and the local service draws no statistics.
   AddVistitRecord() {},
   SaveSource() {},

@@ -32,7 +32,9 @@ export const routes: PageRoute[] = [
     isTabBar: true,
     component: async () => ({ default: HomePage }),
   }),
-  own('/dedidi/pages/dindex2', '日淘代买'),
+  own('/dedidi/pages/dindex2', '日淘代买', {
+    component: () => import('@/features/older/OlderHomePage.vue'),
+  }),
   own('/dedidi/pages/secondary-page/index', '', {
     component: () => import('@/features/storefront/StorePage.vue'),
   }),
@@ -292,7 +294,9 @@ export const routes: PageRoute[] = [
   }),
 
   own('/pages/shop/list', '搜索', { component: () => import('@/features/search/SearchPage.vue') }),
-  own('/pages/shop/list2', '搜索'),
+  own('/pages/shop/list2', '搜索', {
+    component: () => import('@/features/older/OlderSearchPage.vue'),
+  }),
 
   own('/member/user/login', '登录', {
     isInner: ({ type }) => type !== undefined,

@@ -1,4 +1,7 @@
 import type { RankedProduct, Ranking, ReleaseDate, ReleasedProduct } from '../../src/api/legacy/rankings'
+import type { Bulletins } from '../../src/api/legacy/notices'
+import type { StoreDesign } from '../../src/api/legacy/stores'
+import { homePage } from '../designs/home'
 import type { Caller } from '../frame'
 import { noticesIn } from '../messages/notices'
 import { listPage } from '../pages'
@@ -8,15 +11,17 @@ import { type Words, wordsIn } from '../texts'
 import { beijingTime, days, hours } from '../time'
 import { type Good, smallPictureOf } from './index'
 import { summaryOf } from './record'
-import { logoOf } from './sites'
+import { found } from './search'
+import { logoOf, sites } from './sites'
 
 const likes = ({ id }: Good) => (id * 7) % 260
 
 /** A product as the older interface lists it: labels in one text, variants as JSON. */
 export function listedOf(good: Good, area: number) {
-  const { labels, ...summary } = summaryOf(good, area)
+  const { labels, discount, ...summary } = summaryOf(good, area)
   return {
     ...summary,
+    discount: discount / 100,
     image: smallPictureOf(good),
     storelogo: logoOf(good.site),
     labels: [labels].flat().join('|'),
@@ -93,6 +98,30 @@ export const olderLists = (state: State) => ({
         saledate: beijingTime(releaseTime(date) + index * hours),
       })),
     }
+  },
+
+  'Purchasing/GetPurchasePageIndex': (_: object, { language }: Caller): StoreDesign => ({
+    BackGroundColor: '#ffffff',
+    list: homePage(language, state.goods),
+  }),
+
+  'Purchasing/QueryPurchaseBulletinList'(
+    { curr, limit }: { curr: string; limit: string },
+    { language }: Caller,
+  ): Pick<Bulletins, 'datas' | 'endpage'> {
+    const { list, totalPage } = listPage(noticesIn(language), { pageNum: curr, size: limit })
+    return { datas: list.map(({ id, title }) => ({ id, Name: title })), endpage: totalPage }
+  },
+
+  /** The older search knows sites by the names of their filters. */
+  'Elasticsearch/GetData2'(
+    sent: { curr: string; limit: string; keyword: string; site: string; classid: string },
+    { area }: Caller,
+  ) {
+    const siteId = sites.find(({ mark }) => mark && mark === sent.site)?.id ?? ''
+    const goods = found(state.goods, { keywords: sent.keyword, classId: sent.classid, siteId })
+    const { list, totalPage } = listPage(goods, { pageNum: sent.curr, size: sent.limit })
+    return { products: list.map(good => listedOf(good, area)), endpage: totalPage }
   },
 
   GetNewInfo({ id }: { id?: string }, { language }: Caller) {

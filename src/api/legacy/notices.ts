@@ -31,7 +31,7 @@ export interface CategoryNotices extends LegacyReply {
 }
 
 export interface Bulletins extends LegacyReply {
-  datas: { Name: string }[]
+  datas: { id: number; Name: string }[]
   endpage: number
 }
 

@@ -16,3 +16,10 @@ export const getStoreInfoForStore = get(
   (id: Value, pageIndex: number) => ({ id, pageIndex }),
   anyCode<StoreDesign>,
 )
+
+/** The design of the older home page. */
+export const getPurchasePageIndex = get(
+  'Purchasing/GetPurchasePageIndex',
+  () => ({ app: 0 }),
+  anyCode<StoreDesign>,
+)

@@ -1,3 +1,4 @@
+import type { StoreDesign } from '@/api/legacy/stores'
 import { activityDesignApi, type ActivityDesign } from '@/api/system'
 import type { Id } from '@/api/wrapper'
 import { newest } from '@/common/waiting'
@@ -109,6 +110,10 @@ export function readDesign(design: ActivityDesign): DesignPage | undefined {
     return undefined
   }
 }
+
+/** A design of the older mall, whose widgets come as a list. */
+export const readOlderDesign = ({ Name = '', list, ...page }: StoreDesign): DesignPage =>
+  readDesign({ ...page, name: Name, content: JSON.stringify(list ?? []) })!
 
 /** A designed page, the home page without an id; nothing when it can't be read. */
 export const fetchDesign = async (id?: Id) => readDesign((await activityDesignApi({ id })).data)

@@ -3,8 +3,12 @@ import type { LegacyProduct } from '@/api/legacy/products'
 import { pages } from '@/container/pages'
 import { type CardView, marketplaceCard } from '@/shared/goods/productCards'
 
-/** The card of a marketplace product as the older interface lists it: without the number of its site. */
-export const listedCard = (product: LegacyProduct): CardView => marketplaceCard({ ...product, storeId: 0 })
+/**
+ * The card of a marketplace product as the older interface lists it: without the number of its site, and the share of
+ * the price that is paid as a fraction.
+ */
+export const listedCard = (product: LegacyProduct): CardView =>
+  marketplaceCard({ ...product, storeId: 0, discount: Math.round(Number(product.discount) * 1000) / 10 || 0 })
 
 /** Older records name no site: the product page finds it by the address. */
 export const openListed = ({ id, url }: Pick<LegacyProduct, 'id' | 'url'>) =>

@@ -1,7 +1,7 @@
 import { ref, shallowRef } from 'vue'
 import { getStoreInfoForStore, type StoreDesign } from '@/api/legacy/stores'
 import { onUnload } from '@/container/hooks'
-import { type DesignPage, readDesign } from '@/features/design/design'
+import { type DesignPage, readOlderDesign } from '@/features/design/design'
 
 /** A store's design, which the server gives page by page. A failure ends it with what has come. */
 export function useStore(id: string) {
@@ -10,8 +10,8 @@ export function useStore(id: string) {
   let isGone = false
   onUnload(() => (isGone = true))
 
-  function add({ Name = '', list, ...page }: StoreDesign) {
-    const design = readDesign({ ...page, name: Name, content: JSON.stringify(list ?? []) })!
+  function add(page: StoreDesign) {
+    const design = readOlderDesign(page)
     model.value = { ...design, ...model.value, list: [...(model.value?.list ?? []), ...design.list] }
     return design.list.length
   }
