@@ -65,10 +65,8 @@ export function useQuestionnaire() {
   }
 
   let isSubmitted = false
-  const submit = waiting(async () => {
+  const send = waiting(async () => {
     if (isSubmitted) return
-    problem.value = findProblem()
-    if (problem.value) return
     await server.answer(questions.value.map(answerTo))
     isSubmitted = true
     $toastUtils.success(words.submitted)
@@ -77,6 +75,11 @@ export function useQuestionnaire() {
       return reward()
     })
   })
+
+  function submit() {
+    problem.value = findProblem()
+    return problem.value ? undefined : send()
+  }
 
   function showGift() {
     isDrawing.value = false

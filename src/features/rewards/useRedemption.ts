@@ -33,14 +33,15 @@ export function useRedemption() {
     ruleContent.value = (await getRich(RULES)).Conts
   }
 
-  const redeem = waiting(async () => {
-    if (!code.value) return $toastUtils.tips(i18n.v2.conversionPlaceholder)
+  const send = waiting(async () => {
     const reply = await getRedemption(code.value)
     const isOutcome = [REDEEMED, FAILED, USED_UP].includes(reply.code)
     if (!isOutcome && CheckLogin({ statusCode: 200, data: reply })) return
     result.value = reply
     await loadRecords()
   })
+
+  const redeem = () => (code.value ? send() : $toastUtils.tips(i18n.v2.conversionPlaceholder))
 
   return { code, result, recordList, ruleContent, loadRecords, loadRules, redeem }
 }
