@@ -115,9 +115,15 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/shipping/CalculatorPage.vue'),
   }),
   own('/dedidi/pages/rule', '规则', { component: () => import('@/features/help/ArticlePage.vue') }),
-  own('/dedidi/pages/consolidated-shipping/index', '集运服务'),
-  own('/dedidi/pages/consolidated-shipping/detail', '集运详情'),
-  own('/dedidi/pages/consolidated-shipping/apply', '申请集运'),
+  own('/dedidi/pages/consolidated-shipping/index', '集运服务', {
+    component: () => import('@/features/forwarding/ForwardingsPage.vue'),
+  }),
+  own('/dedidi/pages/consolidated-shipping/detail', '集运详情', {
+    component: () => import('@/features/forwarding/ForwardingPage.vue'),
+  }),
+  own('/dedidi/pages/consolidated-shipping/apply', '申请集运', {
+    component: () => import('@/features/forwarding/ApplicationPage.vue'),
+  }),
   own('/dedidi/pages/leave-message/all-message', '全部留言'),
   own('/dedidi/pages/leave-message/index', '留言消息'),
   own('/dedidi/pages/leave-message/message-history', '留言历史'),
@@ -184,7 +190,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/note/detail', '公告详情', {
     component: () => import('@/features/messages/NoticePage.vue'),
   }),
-  own('/dedidi/pages/supplementaryPayment/supplementaryPayment', '万能补款'),
+  own('/dedidi/pages/supplementaryPayment/supplementaryPayment', '万能补款', {
+    component: () => import('@/features/supplement/SupplementPage.vue'),
+  }),
   own('/dedidi/pages/goods-subscribe/index', '商品订阅'),
   own('/dedidi/pages/goods-subscribe/subscribe-setting', '订阅配置'),
   own('/dedidi/pages/goods-subscribe/subscribe-detail', '订阅详情'),

@@ -39,9 +39,15 @@ const lead = ({ language, words }: Stock): Part[] => [
     pagenum: 3000,
     cont: {
       textlist: [
-        words('Free photos of your goods this week', '本周免费拍照', '今週は写真撮影が無料'),
-        words('New: send parcels by sea', '新增海运', '船便が始まりました'),
-      ].map(name => ({ name, link2: '/dedidi/pages/rule?id=4452', linktype: '' })),
+        {
+          name: words('Free photos of your goods this week', '本周免费拍照', '今週は写真撮影が無料'),
+          link2: '/dedidi/pages/rule?id=4452',
+        },
+        {
+          name: words('Agreed on a supplement? Pay it here', '补款请点击这里', '追加のお支払いはこちら'),
+          link2: '/dedidi/pages/supplementaryPayment/supplementaryPayment',
+        },
+      ].map(line => ({ ...line, linktype: '' })),
     },
   },
   ...[5, 8, 12].map(count => ({

@@ -1,0 +1,63 @@
+import { proxyRefs, reactive, ref, shallowRef } from 'vue'
+import { PayType } from '@/api/codes'
+import { createTransshipmentOrderApi } from '@/api/order'
+import { getTransshipmentOrderFeeConfigApi } from '@/api/system'
+import type { Manner } from '@/api/wrapper'
+import { listOf } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { onLoad, useBackKey } from '@/container/hooks'
+import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
+import { usePlacing } from '@/shared/payment/usePlacing'
+import { type Application, missingAt, type ParcelForm, requestOf, type TransshipmentFee } from './application'
+import type { ProductForm } from './goods'
+import { useWarehouse } from './useWarehouse'
+
+const REVIEW = 2
+
+/** A parcel that the member sends to the warehouse: announced in three steps, then its fee is paid. */
+export function useApplication() {
+  const currentStep = ref(0)
+  const warehouse = useWarehouse()
+  const goods = shallowRef<ProductForm[]>([])
+  const parcel = reactive<ParcelForm>({ companyName: '', companyNum: '', estimatedTime: '' })
+  const application = (): Application => ({ warehouse: warehouse.warehouseInfo, goods: goods.value, parcel })
+
+  const fee = shallowRef<TransshipmentFee>()
+  async function getTransshipmentOrderFeeConfig(manner?: Manner) {
+    const [first] = listOf((await getTransshipmentOrderFeeConfigApi({}, manner)).data)
+    fee.value = first ?? { id: 0, feeAmount: 0 }
+  }
+  onLoad(() => getTransshipmentOrderFeeConfig('quiet'))
+
+  const placing = usePlacing(PayType.order)
+  const handlePrev = () => void currentStep.value--
+  useBackKey(() => currentStep.value > 0, handlePrev)
+
+  return proxyRefs({
+    currentStep,
+    warehouse,
+    goods,
+    parcel,
+    fee,
+    handlePrev,
+
+    handleNext: waiting(async () => {
+      const missing = missingAt(currentStep.value, application())
+      if (missing) return $toastUtils.tips(missing)
+      // Nobody reviews or sends anything before he knows what it costs.
+      if (currentStep.value === REVIEW - 1 && !fee.value) await getTransshipmentOrderFeeConfig()
+      currentStep.value++
+    }),
+
+    /** The cashier takes the page's place, so that nothing is sent twice. */
+    handleSubmit: () =>
+      placing.place({
+        create: () => createTransshipmentOrderApi(requestOf(application(), fee.value!)),
+        goOn(order) {
+          const payment = pendingPayment(order, PayType.order)
+          if (!openCashier(payment, { replaces: true, keepsRecords: true })) placing.lookAtPlace()
+        },
+      }),
+  })
+}
