@@ -18,5 +18,11 @@ export function startService(state = makeState()) {
     if (code !== 200) throw new Error(message)
     return data
   }
-  return { state, service, member: member.id, call }
+  /** A command of the older interface; answers its whole reply. */
+  async function command<Reply>(name: string, sent: Record<string, string | number> = {}): Promise<Reply> {
+    const path = name.includes('/') ? `/${name}` : `/revuzir/Face.ashx?t=${name}`
+    const body = new URLSearchParams({ ...sent, membertoken: 'mei', lang: '1', cry: '6' } as never)
+    return (await service.request(path, { method: 'POST', body })).json()
+  }
+  return { state, service, member: member.id, call, command }
 }

@@ -1,4 +1,6 @@
 import { type Context, Hono } from 'hono'
+import { olderCart } from './cart/older'
+import { olderGoods } from './goods/older'
 import { signIn } from './members/accounts'
 import { storeDesigns } from './designs/stores'
 import { mall } from './goods/mall'
@@ -9,6 +11,7 @@ import { olderAddresses } from './members/olderAddresses'
 import { olderFavourites } from './members/olderFavourites'
 import { memberRecordOf } from './members/record'
 import { olderNotices } from './messages/older'
+import { olderOrders } from './orders/older'
 import { rewardCommands } from './rewards/older'
 import type { State } from './state'
 import { wordsIn } from './texts'
@@ -27,6 +30,9 @@ const commands = (state: State): Record<string, Command> => ({
   ...olderFavourites(state),
   ...olderNotices,
   ...storeDesigns(state),
+  ...olderGoods(state),
+  ...olderCart(state),
+  ...olderOrders(state),
   ...rewardCommands(state),
   'Purchasing/GetMember': (_: object, { account }: Caller) => ({ PurchasingCartCount: account.cart.length }),
   // Reports: their answer isn't read, and the local service draws no statistics.

@@ -142,3 +142,24 @@ export function entryOf(
     isValid: true,
   }
 }
+
+/** Of one thing; the same as the stepper's end. */
+export const mostPieces = 100
+
+/** Single pieces stay single; the rest is added up. Answers the line. */
+export function putIn(cart: CartEntry[], entry: CartEntry): CartEntry {
+  const same = cart.find(
+    ({ productId, siteId, attribute, isBuyForMe }) =>
+      !isBuyForMe &&
+      String(productId) === String(entry.productId) &&
+      siteId === entry.siteId &&
+      attribute === entry.attribute,
+  )
+  if (!same) {
+    cart.unshift(entry)
+    return entry
+  }
+  if (!siteById(entry.siteId)?.singlePieces)
+    same.quantity = Math.min(same.quantity + entry.quantity, mostPieces)
+  return same
+}

@@ -6,15 +6,11 @@ import type {
   ChosenService,
 } from '../../src/api/memberCart'
 import { type Caller, type Family, Refusal } from '../frame'
-import { type CartEntry, contentsOf, entryOf } from './cart'
+import { type CartEntry, contentsOf, entryOf, mostPieces, putIn } from './cart'
 import { refusedOrder } from '../orders/orders'
 import { isBuyable, priceToday } from './prices'
 import { services } from '../services/catalogue'
-import { siteById } from '../goods/sites'
 import type { State } from '../state'
-
-/** Of one thing; the same as the stepper's end. */
-const mostPieces = 100
 
 export function memberCart(state: State): Family {
   /** Help-buy goods come whatever site is asked for. */
@@ -28,19 +24,6 @@ export function memberCart(state: State): Family {
     if (!entry)
       throw new Refusal(['This item is no longer in the cart', '购物袋中已无该商品', 'カートにない商品です'])
     return entry
-  }
-
-  /** Single pieces stay single; the rest is added up. */
-  function putIn(cart: CartEntry[], entry: CartEntry) {
-    const same = cart.find(
-      ({ productId, siteId, attribute, isBuyForMe }) =>
-        !isBuyForMe &&
-        String(productId) === String(entry.productId) &&
-        siteId === entry.siteId &&
-        attribute === entry.attribute,
-    )
-    if (!same) cart.unshift(entry)
-    else if (!siteById(entry.siteId)?.singlePieces) same.quantity = Math.min(same.quantity + 1, mostPieces)
   }
 
   return {

@@ -16,6 +16,7 @@ import {
   written,
 } from './parts'
 import { gameDoors } from './games'
+import { olderParts } from './older'
 import { demoSale, sale } from './sales'
 
 /** What the makers of the showcase's parts need. */
@@ -236,6 +237,7 @@ export function showcasePage(language: LanguageCode, goods: Good[]): Part[] {
   }
   return [
     ...[lead, sales, images, panels, catalogue, media].flatMap(make => make(stock)),
+    ...olderParts(language, goods),
     ...gameDoors(language),
   ]
 }

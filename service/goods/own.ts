@@ -68,7 +68,7 @@ const axes: Record<number, Axis[]> = { 30308: [colours, lengths], 30109: [colour
 
 const valueId = (axis: number, value: number) => (axis + 1) * 100 + value
 
-const attributesOf = (good: Good): ProductAttribute[] =>
+export const attributesOf = (good: Good): ProductAttribute[] =>
   (axes[good.id] ?? []).map(({ name: [nameEn, nameCn, nameJp], values }, axis) => ({
     attributeId: axis + 1,
     nameJp,

@@ -1,3 +1,4 @@
+import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
 import { appConfig } from '@/request/config'
@@ -23,13 +24,15 @@ export function SaveTempCart(): string {
 /** The phone's anonymous cart: made once, and the same for everybody who signs in here. */
 export const GetTempCart = () => storage.read<string>('tempcart') || SaveTempCart()
 
-/** No page follows a buy-now command, so the server's message is the member's answer. */
+/** Leaves the bought line alone ticked in the cart, which order confirmation then prices. */
 const buyNow =
   (command: string) =>
   async ({ id, attid, num }: CartChoice) => {
     const fields = { membertoken: appConfig.membertoken, id, attid, num, back: 1 }
     const response = await $http.post(command, fields)
-    if (!CheckLogin(response) && response.data.msg) commonDialogs.tips(response.data.msg)
+    if (CheckLogin(response)) return
+    if (response.data.msg) commonDialogs.tips(response.data.msg)
+    if (response.data.code === 1) pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: 0 })
   }
 
 export const FastAdd = buyNow('?t=FastAdd')

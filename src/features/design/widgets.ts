@@ -19,6 +19,7 @@ const goods = family(() => import('./widgets/goods'), BlockPlace)
 const sale = family(() => import('./widgets/sales'), BlockPlace)
 const game = family(() => import('./widgets/games'))
 const popup = family(() => import('./widgets/popups'))
+const older = family(() => import('@/features/older/blocks'), BlockPlace)
 
 /**
  * The widget for every kind of item that the page designer knows. Those of the home tab's first screen come with the
@@ -100,7 +101,7 @@ const widgets = {
   prolist9: undefined,
   progroup1: undefined,
   progroup2: undefined,
-  zuoyouhd: undefined,
+  zuoyouhd: older('TwoRowBlock'),
 
   turntable: game('LuckyWheel'),
   cardlottery: game('CardLottery'),

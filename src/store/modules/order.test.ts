@@ -44,9 +44,18 @@ test('an expired login opens the login page and leaves the cart alone', async ()
   expect($store.state.cartModel).toBe(before)
 })
 
-test('buying at once sends no anonymous cart', async () => {
+test('buying at once sends no anonymous cart, and leads to order confirmation once the server has agreed', async () => {
+  pages.register([
+    { path: '/a', title: '', bar: 'own' },
+    { path: '/dedidi/member/pay/ddown', title: '', bar: 'own' },
+  ])
+  pages.relaunch('/a')
+  answer({ code: 7, msg: 'Sold out' })
+  await FastAdd(choice)
+  expect(pages.top?.route.path).toBe('/a')
   answer({ code: 1 })
   await FastAdd(choice)
+  expect(pages.top?.route.path).toBe('/dedidi/member/pay/ddown')
   expect(server.mock.lastCall![0]).toContain('?t=FastAdd')
   expect(fields()).toEqual({ id: '7', attid: '0', num: '2', back: '1', lang: '', membertoken: '*' })
 })

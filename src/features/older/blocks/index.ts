@@ -1,0 +1,1 @@
+export { default as TwoRowBlock } from './TwoRowBlock.vue'

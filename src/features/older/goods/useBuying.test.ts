@@ -1,0 +1,91 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import type { ProductBuyInfo } from '@/api/legacy/purchase'
+import { questions } from '@/container/dialogs'
+import { pages } from '@/container/pages'
+import { useBuying } from './useBuying'
+
+/** The commands that were sent, with what they asked for. */
+const sent: [command: string, fields: Record<string, string>][] = []
+let product: Partial<ProductBuyInfo>
+
+beforeEach(() => {
+  localStorage.clear()
+  questions.length = 0
+  sent.length = 0
+  product = {}
+  pages.register([{ path: '/home', title: '', bar: 'own' }])
+  pages.relaunch('/home')
+  vi.stubGlobal('fetch', async (address: string, request: RequestInit) => {
+    const command = new URL(address, 'http://x').searchParams.get('t')!
+    const { id, attid, num } = Object.fromEntries(new URLSearchParams(String(request.body)))
+    if (command !== 'GetProductBuyTest') sent.push([command, { id, attid, num }])
+    return Response.json(
+      command === 'GetProductBuyTest' ? { code: 1, id: 7, ...product } : { code: 1, key: 5 },
+    )
+  })
+})
+
+const combination = (id: number, classarr: string) => ({ id, classarr, number: 8, attr: classarr })
+const twoLevels = () => ({
+  HaveAttribute: 1,
+  attlist: [
+    { id: 10, name: 'a', choose: 3, child: [{ id: 3 }, { id: 13 }] },
+    { id: 11, name: 'b', choose: 5, child: [{ id: 5 }, { id: 15 }] },
+  ],
+  attdatas: [combination(1, '13,5'), combination(2, '3,5'), combination(3, '3,15')],
+  attsdatas: [[], []],
+  attbuying: { attid: 2, number: 8, attr: '3,5' },
+})
+
+async function open(record: object) {
+  product = record as Partial<ProductBuyInfo>
+  const buying = useBuying({ closed() {}, changed() {} })
+  await buying.OpenDialog(7)
+  return buying
+}
+
+test('what is bought is what is chosen, and nothing where it does not exist', async () => {
+  const buying = await open(twoLevels())
+  buying.ChooseAtt(0, 1)
+  buying.ChooseAtt(1, 1)
+  await buying.addCart()
+  await buying.addFast()
+  await buying.addDepositGood()
+  expect(sent).toEqual([])
+  expect(buying.isShown).toBe(true)
+  buying.ChooseAtt(0, 0)
+  await buying.addFast()
+  await buying.addFast()
+  expect(sent).toEqual([['FastAdd', { id: '7', attid: '3', num: '1' }]])
+})
+
+test.each([
+  [5, 7, 5],
+  [5, 5, 5],
+  [5, 0, 1],
+  [0, 700, 700],
+  [undefined, 700, 700],
+])('with a limit of %s pieces, %i typed become %i', async (LimtOrderBuy, typed, count) => {
+  const buying = await open({ LimtOrderBuy, attbuying: { attid: 1 } })
+  buying.change_good_buy_num(typed)
+  expect(buying.count).toBe(count)
+  expect(questions).toHaveLength(typed > count ? 1 : 0)
+})
+
+test('goods that cannot be sent back are bought after a notice, which comes once', async () => {
+  const final = { IsCanReturn: 0, MeitongTips: 'Final', attbuying: { attid: 1 } }
+  const first = (await open(final)).addFast()
+  expect(questions[0]!.asked.text).toBe('Final')
+  expect(sent).toEqual([])
+  questions[0]!.answer(false)
+  await first
+  expect(sent).toEqual([])
+  await (await open(final)).addFast()
+  expect(sent).toHaveLength(1)
+})
+
+test('a reply without anything to buy says why, and opens nothing', async () => {
+  const buying = await open({ code: 5, msg: 'Gone' })
+  expect(buying.isShown).toBe(false)
+  expect(questions[0]!.asked.text).toBe('Gone')
+})

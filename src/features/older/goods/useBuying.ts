@@ -1,0 +1,202 @@
+import { computed, reactive, ref, shallowRef } from 'vue'
+import { type Combination, depositDown, getProductBuy, type ProductBuyInfo } from '@/api/legacy/purchase'
+import { type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelper'
+import type { Id } from '@/api/wrapper'
+import { commonDialogs } from '@/common/commonDialogs'
+import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
+import { readServerTime, timeToString } from '@/common/time'
+import { newest, waiting } from '@/common/waiting'
+import { ask } from '@/container/dialogs'
+import { pages } from '@/container/pages'
+import { storage } from '@/container/storage'
+import { failureWords } from '@/request/failures'
+import { refreshMember } from '@/shared/member/session'
+import { $store } from '@/store'
+import { words } from './words'
+import { combinationOf, stockOfFirst, stockText } from './combinations'
+
+const SNACK_BOX = 892
+const WITHOUT_MARKS = 828
+const PRESALE = 794
+const ADULT_GOODS = 1253
+
+export type BuyMode = 'normal' | 'addCart' | 'addFast' | 'changeAtt'
+
+/** What the dialog tells whoever opened it. */
+export interface Choice {
+  attid: Id
+  attr: string
+  /** Pieces left of what was chosen. */
+  number: number
+  count: number
+}
+
+function openSnackBox(id: Id) {
+  if (!pages.push('/pages/shop/snack_box', { id })) commonDialogs.tips(words.gone)
+}
+
+/** Buying a product of the older mall: what can be chosen of it, and the ways into the cart, to payment and to a presale. */
+export function useBuying(tell: { closed: (choice: Choice) => void; changed: (choice: Choice) => void }) {
+  const isShown = ref(false)
+  const type = ref<BuyMode>('normal')
+  const model = shallowRef<ProductBuyInfo>()
+  const chosen = ref<(Id | undefined)[]>([])
+  const count = ref(1)
+  /** The combination that the sheet shows. While nothing matches, it is the one before. */
+  const buying = shallowRef<NonNullable<ProductBuyInfo['attbuying']>>()
+  let isGift = false
+
+  const levels = computed(() => (model.value?.HaveAttribute === 1 ? listOf(model.value.attlist) : []))
+  const limit = computed(() => Math.max(0, Number(model.value?.LimtOrderBuy) || 0))
+  const isPresale = computed(() => Number(model.value?.ColumnID) === PRESALE)
+  const isPlain = computed(() => Number(model.value?.ColumnID) === WITHOUT_MARKS)
+
+  /** Everything is chosen, and there is no such thing. */
+  const isMissing = computed(
+    () =>
+      levels.value.length > 0 &&
+      chosen.value.every(id => id !== undefined) &&
+      !combinationOf(listOf(model.value?.attdatas), chosen.value),
+  )
+
+  function take({ id: attid, ...facts }: Combination) {
+    buying.value = {
+      ...facts,
+      attid,
+      picture: facts.picture || model.value?.picture,
+    }
+  }
+
+  const show = newest(
+    async (id: Id, attid?: Id) => ({ reply: await getProductBuy(id), attid }),
+    ({ reply, attid }) => {
+      if (Number(reply.ColumnID) === SNACK_BOX) return openSnackBox(reply.id)
+      if (!reply.attbuying) return void commonDialogs.alert(reply.msg || failureWords().refused)
+      model.value = reply
+      buying.value = { ...reply.attbuying, picture: reply.attbuying.picture || reply.picture }
+      const combinations = listOf(reply.attdatas)
+      const wanted = combinations.find(({ id }) => attid !== undefined && String(id) === String(attid))
+      const parts = wanted && String(wanted.classarr).split(',')
+      if (wanted) take(wanted)
+      chosen.value = levels.value.map(({ choose }, level) => parts?.[level] ?? choose ?? undefined)
+      isShown.value = true
+      if (levels.value.length > 1 && !reply.attsdatas?.[0]) void commonDialogs.alert(i18n.dataError)
+    },
+  )
+
+  const choice = (): Choice => ({
+    attid: buying.value?.attid ?? 0,
+    attr: buying.value?.attr ?? '',
+    number: Number(buying.value?.number ?? 0),
+    count: count.value,
+  })
+
+  function hideModal() {
+    if (!isShown.value) return
+    isShown.value = false
+    tell.closed(choice())
+  }
+
+  /** What is ordered; nothing while no combination matches what was chosen. */
+  function ordered(): CartChoice | undefined {
+    if (isMissing.value) return void commonDialogs.tips(i18n.specNoStock)
+    return { id: model.value!.id, attid: buying.value?.attid ?? 0, num: count.value }
+  }
+
+  const send = waiting(async (order: CartChoice, isFast: boolean, isOfGift: boolean) => {
+    if (isFast) return (isOfGift ? GiftAddFull : FastAdd)(order)
+    await $store.dispatch(isOfGift ? 'GiftCartAdd' : 'CartAdd', order)
+    await refreshMember()
+  })
+
+  /** Of goods that can't be sent back the member hears once, before anything is bought. */
+  async function buy(isFast: boolean) {
+    const order = isShown.value && ordered()
+    if (!order) return
+    const { IsCanReturn, MeitongTips = '', FullList } = model.value!
+    const isFinal = IsCanReturn === 0
+    hideModal()
+    if (isFinal && !storage.read('tuihuoAlert')) {
+      storage.write('tuihuoAlert', true)
+      if (!(await ask({ text: MeitongTips, confirm: i18n.iKnowIt, cancel: i18n.icancel }))) return
+    }
+    await send(order, isFast, isGift && Boolean(FullList) && !isFinal)
+  }
+
+  return reactive({
+    isShown: computed({ get: () => isShown.value, set: isOpen => !isOpen && hideModal() }),
+    type,
+    model,
+    buying,
+    count,
+    limit,
+    isPresale,
+    isPlain,
+    isMissing,
+    /** Its pictures are for adults, and nobody has said yet that he is one. */
+    isCovered: computed(() => Number(model.value?.parid) === ADULT_GOODS && $store.state.isAdult !== 1),
+    isFast: computed(() => !isPlain.value && buying.value?.isHaveStock === 1),
+    isDepositGoing: computed(
+      () => (readServerTime(model.value?.DepositEndTime)?.getTime() ?? 0) > Date.now(),
+    ),
+    finalPayment: computed(() => timeToString(model.value?.FinalPayStartTime, words.moment)),
+    stock: computed(() => stockText(Number(buying.value?.number ?? 0))),
+
+    axes: computed(() => {
+      const stock = isPlain.value ? [] : stockOfFirst(model.value ?? {}, levels.value, chosen.value)
+      return levels.value.map(({ name, child }, level) => ({
+        name,
+        values: listOf(child).map((value, place) => ({
+          name: value.name,
+          isChosen: String(value.id) === String(chosen.value[level]),
+          mark: level === 0 && stock[place] ? i18n.shan48 : '',
+        })),
+      }))
+    }),
+
+    /** Opens the sheet for a product; with a combination to begin with, and so many pieces. */
+    async OpenDialog(id?: Id, gift?: unknown, mode: BuyMode = 'normal', attid?: Id, num = 1) {
+      if (!id) return
+      const snacks = String(storage.read('SnackBoxIDS') ?? '').split(',')
+      if (snacks.includes(String(id))) return openSnackBox(id)
+      isGift = Boolean(gift)
+      type.value = mode
+      count.value = num
+      await show(id, attid)
+    },
+
+    ChooseAtt(level: number, place: number) {
+      const value = listOf(levels.value[level]?.child)[place]
+      chosen.value = chosen.value.map((id, index) => (index === level ? value?.id : id))
+      const found = combinationOf(listOf(model.value?.attdatas), chosen.value)
+      if (found) take(found)
+    },
+
+    change_good_buy_num(typed: number | string) {
+      const wanted = Math.max(1, Math.trunc(Number(typed)) || 1)
+      const isOver = limit.value > 0 && wanted > limit.value
+      count.value = isOver ? limit.value : wanted
+      if (isOver) void commonDialogs.alert(`${i18n.maxBuy}${limit.value}${i18n.ipiece}`)
+    },
+
+    hideModal,
+    addCart: () => buy(false),
+    addFast: () => buy(true),
+
+    changeAtt() {
+      if (isMissing.value) return commonDialogs.tips(i18n.specNoStock)
+      isShown.value = false
+      tell.changed(choice())
+    },
+
+    addDepositGood: waiting(async () => {
+      const order = ordered()
+      if (!order) return
+      const { code, key, msg } = await depositDown(order)
+      if (code === 1) pages.replace('/member/pay/handle', { id: key, countryID: 0 })
+      else if (code === 2) pages.replace('/dedidi/pages/orderinfo', { id: key })
+      else await commonDialogs.alert(msg || failureWords().refused)
+    }),
+  })
+}
