@@ -57,8 +57,9 @@ function combinationsOf(good: Good, { language }: Pick<Caller, 'language'>): Com
   const ids = valueIds(good)
   return skusOf(good).flatMap(({ skuId = 0, skuImage = '', salePrice, discountedPrice, stock }, index) => {
     if (!stock) return []
-    const price = Number(salePrice)
-    const reduced = Number(discountedPrice) < price ? Number(discountedPrice) : 0
+    const now = Number(discountedPrice)
+    const price = Math.max(now, Number(salePrice) || 0)
+    const reduced = now < price ? now : 0
     return {
       id: skuId,
       classarr: ids[index].join(),

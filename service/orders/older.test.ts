@@ -7,8 +7,8 @@ test('the older commands write into the one cart: what is bought at once is tick
   const { state, command } = startService()
   const { cart } = state.accounts[0]!
   const { attdatas } = await command<ProductBuyInfo>('GetProductBuyTest', { id: 30308 })
-  const { id: attid, classarr } = attdatas![3]!
-  expect(classarr).toBe('101,201')
+  const { id: attid, classarr } = attdatas![1]!
+  expect(classarr).toBe('100,201')
   await command('CartPlus', { id: 30308, attid, num: 2 })
   expect(cart[0]).toMatchObject({ productId: 30308, skuId: attid, quantity: 2, price: 6930, isCheck: true })
   await command('FastAdd', { id: 70104, attid: 7010400, num: 9 })
