@@ -110,7 +110,9 @@ export const routes: PageRoute[] = [
   }),
   own('/dedidi/pages/submit_order', '提交订单'),
   own('/dedidi/pages/orderinfo', '订单详情'),
-  own('/dedidi/pages/good_info', '商品详情'),
+  own('/dedidi/pages/good_info', '商品详情', {
+    component: () => import('@/features/older/LinkedItemPage.vue'),
+  }),
   own('/dedidi/pages/shipping_calculator', '运费计算器', {
     component: () => import('@/features/shipping/CalculatorPage.vue'),
   }),

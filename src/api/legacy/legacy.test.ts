@@ -161,7 +161,7 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
   ['POST ?t=GetLiveBroadcasts', '', silent, () => notices.getLiveBroadcasts()],
 
   ['GET Purchasing/GetPurchaseSearchKeywork', '', refused, () => products.getHotWords()],
-  ['GET Purchasing/GetPurchasingInfo', 'producturl=u', toldUnchecked, () => products.getPurchasingInfo({ producturl: 'u' })],
+  ['GET Purchasing/GetPurchasingInfo', 'producturl=u', any, () => products.getPurchasingInfo({ producturl: 'u' })],
   ['GET Purchasing/QueryItemFineness', '', refused, () => products.getQueryItemFinenessApi()],
   ['GET Purchasing/QuerySalerProducts', 'salerid=7&maxid=', any, () => products.getQuerySalerProductsApi({ salerid: 7 })],
   ['GET Purchasing/QuerySalerEvaluations', 'salerid=', any, () => products.getQuerySalerEvaluationsApi({})],

@@ -11,7 +11,6 @@ import {
   nothing,
   orReject,
   orSilence,
-  orToast,
   post,
   record,
   type Value,
@@ -49,6 +48,56 @@ export const readProduct = (sent: SentProduct): LegacyProduct => ({
   param_info: firstOf(sent.param),
   labels: labelsOf(sent.labels),
 })
+
+export interface LinkedVariant {
+  /** One choice for each axis. */
+  info?: { name: string; value: string }[] | null
+  price?: number
+  image?: string
+  /** Whether it can be bought. */
+  enable?: boolean | number
+}
+
+/** The buyer's fee: a share of the price between two bounds. */
+export interface FeeRule {
+  CommissionRate?: number
+  CommissionMin?: number
+  CommissionMax?: number
+}
+
+export interface PurchasingInfo extends Partial<LegacyReply>, FeeRule {
+  SiteName?: string
+  SitePicture?: string
+  SiteDetail?: string
+  /** The terms, in HTML. */
+  AttentionConts?: string
+  DistributionGuaranteeList?: { ID: number; Name: string; Price: number; Detail?: string }[] | null
+  /** The product, where it is known. */
+  ItemList?: {
+    title?: string
+    storename?: string
+    axis?: { name?: string; values?: string[] | null }[] | null
+    param?: LinkedVariant[] | null
+  } | null
+}
+
+export interface LinkedItem {
+  tempcart: string
+  carttype: 1
+  back: 1
+  num: number
+  /** The name of the site. */
+  site: string
+  name: string
+  attribute: string
+  picture: string
+  price: number
+  /** The chosen guarantee; -1 for none. */
+  sureid: number
+  /** How many percent more the goods may cost. */
+  floatpricerate: number
+  sitelink: string
+}
 
 const searchFields = record({
   curr: 1,
@@ -99,10 +148,23 @@ const detailsFields = ({ id, url = '', attributejson = {} }: DetailsQuery) => ({
 
 export const getDetails3FirstApi = post('Elasticsearch/Details3First', detailsFields, orSilence<LegacyReply>)
 export const getDetails3Api = post('Elasticsearch/Details3', detailsFields, orSilence<LegacyReply>)
+/** What the service finds out about a product's page at a shop; only code 1 says that it knows the product. */
 export const getPurchasingInfo = get(
   'Purchasing/GetPurchasingInfo',
   record({}, 'producturl'),
-  orToast<LegacyReply>,
+  anyCode<PurchasingInfo>,
+)
+
+/** Puts what a link leads to into the cart; the second one to be ordered at once. */
+export const addLinked = post(
+  '?t=CartPlus',
+  (item: LinkedItem) => ({ ...item }),
+  checked(anyCode<LegacyReply>),
+)
+export const buyLinked = post(
+  '?t=FastAdd',
+  (item: LinkedItem) => ({ ...item }),
+  checked(anyCode<LegacyReply>),
 )
 export const getHotWords = get('Purchasing/GetPurchaseSearchKeywork', nothing, checked(orReject<LegacyReply>))
 export const getQueryItemFinenessApi = get(
