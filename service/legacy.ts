@@ -3,6 +3,7 @@ import { olderCart } from './cart/older'
 import { olderGoods } from './goods/older'
 import { signIn } from './members/accounts'
 import { storeDesigns } from './designs/stores'
+import { purchasingInfo } from './cart/linked'
 import { mall } from './goods/mall'
 import { olderLists } from './goods/olderLists'
 import { guest } from './members/auth'
@@ -34,6 +35,8 @@ const commands = (state: State): Record<string, Command> => ({
   ...olderCart(state),
   ...olderOrders(state),
   ...rewardCommands(state),
+  'Purchasing/GetPurchasingInfo': (sent: { producturl: string }, caller: Caller) =>
+    purchasingInfo(state, sent, caller),
   'Purchasing/GetMember': (_: object, { account }: Caller) => ({ PurchasingCartCount: account.cart.length }),
   // Reports: their answer isn't read, and the local service draws no statistics.
   AddVistitRecord() {},
