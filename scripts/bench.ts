@@ -64,6 +64,9 @@ const readStart = (page: Page) =>
 
 type Start = Awaited<ReturnType<typeof readStart>>
 
+const compare = (own: number, empty: number) =>
+  `${own.toFixed(0)} ms, an empty page ${empty.toFixed(0)} ms, ratio ${(own / empty).toFixed(2)}`
+
 /** Starts the app and the empty page in turn, so that whatever else the machine does slows both. */
 async function measureStart(browser: Browser, site: string) {
   const starts = { '/': [] as Start[], '/empty/': [] as Start[] }
@@ -78,8 +81,6 @@ async function measureStart(browser: Browser, site: string) {
     picture: median(measured.map(({ picture }) => picture)),
     page: median(measured.map(({ page }) => page)),
   }))
-  const compare = (own: number, other: number) =>
-    `${own.toFixed(0)} ms, an empty page ${other.toFixed(0)} ms, ratio ${(own / other).toFixed(2)}`
   console.log(
     `First page: ${starts['/'][0]!.kilobytes.toFixed(0)} KB of script and style, compressed (aim: under 250)`,
   )
@@ -134,6 +135,49 @@ const scrollOnePage = (page: Page) =>
     }
     return { frames, rows: rows.length }
   })
+
+/** Milliseconds until the first picture of a designed page is there. */
+async function firstPicture(page: Page) {
+  const seen = await page.waitForFunction(() => {
+    const picture = document.querySelector<HTMLImageElement>('.design-view img')
+    return picture?.complete && !picture.src.endsWith('load.png') && performance.now()
+  })
+  return (await seen.jsonValue()) as number
+}
+
+/** A designed page with a block of every kind, from its start to its end. */
+async function measureShowcase(browser: Browser, site: string) {
+  const showcase = `${site}/#/dedidi/pages/secondary/index?id=900`
+  const starts = { own: [] as number[], empty: [] as number[] }
+  for (let start = 0; start < STARTS; start++) {
+    const own = await openPhone(browser)
+    await own.page.goto(showcase, { waitUntil: 'commit' })
+    starts.own.push(await firstPicture(own.page))
+    await own.close()
+    const empty = await openPage(browser, `${site}/empty/`)
+    starts.empty.push((await readStart(empty.page)).picture)
+    await empty.close()
+  }
+  console.log(`First picture of the showcase: ${compare(median(starts.own), median(starts.empty))}`)
+
+  const { page, close } = await openPage(browser, showcase)
+  await page.locator('.design-view').waitFor()
+  const frames = await page.evaluate(async () => {
+    const scroller = document.querySelector('.page-scroller')!
+    const design = document.querySelector('.design-view')!
+    const frames: number[] = []
+    let last = await new Promise(requestAnimationFrame)
+    while (design.getBoundingClientRect().bottom > scroller.clientHeight) {
+      scroller.scrollTop += 60
+      const now = await new Promise(requestAnimationFrame)
+      frames.push(now - last)
+      last = now
+    }
+    return frames
+  })
+  tellFrames('The showcase to its end', frames)
+  await close()
+}
 
 async function measureGrid(browser: Browser, site: string) {
   const { page, devtools, close } = await openPage(browser, `${site}/`)
@@ -301,6 +345,7 @@ const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || 
 await measureStart(browser, site)
 await measureSlowNetwork(browser, site)
 await measureGrid(browser, site)
+await measureShowcase(browser, site)
 await measureSearch(browser, site)
 await measureCart(browser, site, token)
 await browser.close()
