@@ -1,4 +1,4 @@
-/** Shoots the short film of the designed pages, `public/Upload/video/tea.mp4`, in a browser. */
+/** Shoots the short film of the designed pages, and the picture that stands for it, into `public/Upload/video/`. */
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { chromium } from '@playwright/test'
 
@@ -6,7 +6,7 @@ const art = async (name: string) =>
   `data:image/webp;base64,${await readFile(new URL(`../service/goods/art/${name}.webp`, import.meta.url), 'base64')}`
 
 /** Runs in the browser: a pot pours tea into a cup. */
-async function shoot([pot, cup]: string[]): Promise<string> {
+async function shoot([pot, cup]: string[]) {
   const [width, height, seconds] = [750, 380, 5]
   const canvas = Object.assign(document.createElement('canvas'), { width, height })
   const brush = canvas.getContext('2d')!
@@ -64,16 +64,22 @@ async function shoot([pot, cup]: string[]): Promise<string> {
     recorder.stop()
   })
   const bytes = new Uint8Array(await new Blob(pieces).arrayBuffer())
-  return btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
+  const film = btoa(Array.from(bytes, byte => String.fromCharCode(byte)).join(''))
+  draw(seconds / 2)
+  return { film, picture: canvas.toDataURL('image/jpeg', 0.8).replace(/^.*,/, '') }
 }
 
 const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' })
 const page = await browser.newPage()
 // The functions' names, which our own compiler keeps, mean nothing there.
 await page.evaluate('globalThis.__name = action => action')
-const film = await page.evaluate(shoot, [await art('teapot'), await art('teacup-without-handle')])
+const { film, picture } = await page.evaluate(shoot, [
+  await art('teapot'),
+  await art('teacup-without-handle'),
+])
 await browser.close()
 
-const target = new URL('../public/Upload/video/tea.mp4', import.meta.url)
-await mkdir(new URL('.', target), { recursive: true })
-await writeFile(target, film, 'base64')
+const folder = new URL('../public/Upload/video/', import.meta.url)
+await mkdir(folder, { recursive: true })
+await writeFile(new URL('tea.mp4', folder), film, 'base64')
+await writeFile(new URL('tea.jpg', folder), picture, 'base64')

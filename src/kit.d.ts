@@ -74,6 +74,7 @@ declare module 'vue' {
     ISolarMapPointLinear: typeof import('~icons/solar/map-point-linear')['default']
     ISolarNotebookLinear: typeof import('~icons/solar/notebook-linear')['default']
     ISolarPenLinear: typeof import('~icons/solar/pen-linear')['default']
+    ISolarPlayBold: typeof import('~icons/solar/play-bold')['default']
     ISolarQuestionCircleLinear: typeof import('~icons/solar/question-circle-linear')['default']
     ISolarRecordLinear: typeof import('~icons/solar/record-linear')['default']
     ISolarRefreshLinear: typeof import('~icons/solar/refresh-linear')['default']

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../src/request/languages'
-import { type Good, pictureOf } from '../goods/index'
+import { type Good, smallPictureOf } from '../goods/index'
 import { siteById } from '../goods/sites'
 import { photo, scene } from '../pictures'
 import { type Words, wordsIn } from '../texts'
@@ -92,7 +92,7 @@ const images = ({ language, words, pictures, goods }: Stock): Part[] => {
       type: 'twoimg4',
       cont: {
         prolist: goods.slice(14, 16).map(good => ({
-          url: pictureOf(good),
+          url: smallPictureOf(good),
           link2: openGood(good),
           mark: words('Now', '现价', '特価'),
           priceshow: `JPY ${good.yen}`,
@@ -191,7 +191,7 @@ const media = ({ language, words }: Stock): Part[] => {
         ],
       },
     },
-    { type: 'video', cont: { link: film, image: scene('tea', language) } },
+    { type: 'video', cont: { link: film, image: '/Upload/video/tea.jpg' } },
     { type: 'singlevideo', havedian: film, cont: {} },
     {
       type: 'html',
@@ -229,7 +229,7 @@ export function showcasePage(language: LanguageCode, goods: Good[]): Part[] {
     goods,
     words: (...texts) => wordsIn(language, texts),
     pictures: goods.slice(0, 14).map(good => ({
-      url: pictureOf(good),
+      url: smallPictureOf(good),
       link2: openGood(good),
       linktype: '',
       name: wordsIn(language, good.title).split(/[ ,，]/)[0],

@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../src/request/languages'
-import { type Good, pictureOf } from '../goods/index'
+import { type Good, smallPictureOf } from '../goods/index'
 import { photo, scene } from '../pictures'
 import { type Words, wordsIn } from '../texts'
 import { inCategory, openDesign, openGood, ownIds, type Part, type Tile, written } from './parts'
@@ -29,7 +29,7 @@ export function storefront(language: LanguageCode, goods: Good[]): Part[] {
     type: 'title',
     cont: { name, link, linktype: '' },
   })
-  const pictures = own.slice(0, 18).map(good => ({ url: pictureOf(good), link2: openGood(good) }))
+  const pictures = own.slice(0, 18).map(good => ({ url: smallPictureOf(good), link2: openGood(good) }))
   // Goods that a designer chose bear their Chinese names in every language.
   const shelves: Part[] = language.startsWith('zh')
     ? [{ type: 'threeMore', cont: { ids: ownIds(goods, 18) } }]
@@ -38,7 +38,7 @@ export function storefront(language: LanguageCode, goods: Good[]): Part[] {
           type: 'twoimg4',
           cont: {
             prolist: own.slice(18, 20).map(good => ({
-              url: pictureOf(good),
+              url: smallPictureOf(good),
               link2: openGood(good),
               priceshow: `JPY ${good.yen}`,
             })),

@@ -25,7 +25,7 @@ const older = family(() => import('@/features/older/blocks'), BlockPlace)
  * The widget for every kind of item that the page designer knows. Those of the home tab's first screen come with the
  * renderer, all others later. A kind without a widget isn't built yet and draws nothing.
  */
-const widgets = {
+export const widgets = {
   banner: BannerWidget,
   bansmall: banner('PictureStrip'),
   stackbanners: banner('PictureFan'),

@@ -12,6 +12,7 @@ export const words = ownWords({
   category: ['分类', '分類', 'Category ', 'カテゴリー'],
   off: ['off', 'off', 'off', 'OFF'],
   shared: ['分享成功', '分享成功', 'Shared', 'シェアしました'],
+  play: ['播放', '播放', 'Play', '再生'],
   limited: ['限时', '限時', 'Limited', '期間限定'],
   flashSale: ['秒杀', '秒殺', 'Flash sale', 'タイムセール'],
   left: ['还剩', '還剩', 'Time left', '残り'],

@@ -42,14 +42,20 @@ test('chosen products come in the order of the server, and open their page', asy
   expect(pages.top).toMatchObject({ route: { path }, query: { id: '2', siteId: '153' } })
 })
 
-test('each new design asks anew; products stay where it chooses none or the server fails', async () => {
+test.each([
+  ['prolist1', [[1], [], [3]], 1],
+  ['prolist2', [[1], [3]], 0],
+])('%s asks for %j; after a failure it shows %i products', async (type, calls, left) => {
+  const model = (ids?: unknown) => ({ ...item(ids), type })
   answer = { code: 200, data: { list: [product(1)] } }
-  const row = await draw(item([1]))
-  await row.setProps({ model: item('none') })
-  expect(asked).toHaveLength(1)
-  answer = { code: 500 }
-  await row.setProps({ model: item([3]) })
+  const row = await draw(model([1]))
+  await row.setProps({ model: model('none') })
+  expect(row.findAll('.sv-card-name')).toHaveLength(1) // no choice at all changes nothing
+  await row.setProps({ model: model(['', 0]) })
   await flushPromises()
-  expect(asked).toEqual([[1], [3]])
-  expect(row.findAll('.sv-card-name')).toHaveLength(1)
+  answer = { code: 500 }
+  await row.setProps({ model: model([3]) })
+  await flushPromises()
+  expect(asked).toEqual(calls)
+  expect(row.findAll('.sv-card-name')).toHaveLength(left)
 })

@@ -82,3 +82,5 @@ export function tabLabel(slot: FlashSlot, now: number): [day: string, hour: stri
 /** Whether a product can be bought now, later, or no more. */
 export const stateOf = ({ ShengYu }: FlashSaleProduct, isOpen: boolean) =>
   !isOpen ? 'soon' : Number(ShengYu) > 0 ? 'open' : 'gone'
+
+export const priceOf = ({ pricesign = '', pricevalue = '' }: FlashSaleProduct) => `${pricesign} ${pricevalue}`

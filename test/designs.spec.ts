@@ -1,0 +1,74 @@
+import { expect, test } from './app'
+
+const SHOWCASE = '/dedidi/pages/secondary/index?id=900'
+
+test('a member walks through a storefront, orders from its cart and goes back to all sites', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(0, '/dedidi/pages/zhandian')
+  await page.getByText('Selvane Select').first().tap()
+  await expect(page).toHaveURL(/secondary\/site\?id=910&siteId=153$/)
+  const bar = page.locator('.storefront-bar')
+  await expect(page.getByText('From our warehouse')).toBeVisible()
+
+  await bar.getByText('Categories').tap()
+  await page.getByRole('tab', { name: 'Kitchen & Home' }).tap()
+  await page.getByRole('button', { name: 'Tableware & Tea' }).tap()
+  await expect(page).toHaveURL(/shop\/list\?typeId=501&siteId=153$/)
+  await page.goBack()
+
+  await bar.getByText('Shopping Cart').tap()
+  const submit = page.getByRole('button', { name: /^Submit order/ })
+  await expect(submit).toContainText('(2)')
+  await page.locator('.cart-line').nth(1).getByRole('checkbox').tap()
+  await expect(submit).toContainText('(3)')
+  await submit.tap()
+  await expect(page).toHaveURL(/ddown\?isBuyNow=0&isBuyForMe=0$/)
+  await page.goBack()
+
+  await bar.getByText('My Page').tap()
+  await expect(page.getByText('My Product Orders')).toBeVisible()
+
+  const designs: string[] = []
+  page.on('request', request => request.url().includes('activityDesign') && designs.push(request.url()))
+  await bar.getByText('Home').tap()
+  await expect(page.getByText('From our warehouse')).toBeVisible()
+  expect(designs).toEqual([])
+
+  await bar.getByText('Main Site').tap()
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/zhandian$/)
+})
+
+test('a sale turns into its next slot and ends', async ({ app, page }) => {
+  await page.clock.install()
+  await app.open(SHOWCASE)
+  const sale = page.locator('.sale-strip')
+  await expect(sale.getByRole('timer')).toHaveText(/^00:01:\d\d$/)
+  await expect(sale.getByText('Buy now').first()).toBeVisible()
+  await page.clock.fastForward('02:00')
+  await expect(sale.getByText('Beginning soon!').first()).toBeVisible()
+  await expect(sale.getByText('Buy now')).toHaveCount(0)
+  await page.clock.fastForward('48:00:00')
+  await expect(sale).toHaveCount(0)
+})
+
+test('the full page of a sale begins with the slot that was looked at, and leads to a search', async ({
+  app,
+  page,
+}) => {
+  await app.open(SHOWCASE)
+  const sale = page.locator('.sale-tabs')
+  await sale.getByRole('button', { pressed: false }).first().tap()
+  await sale.locator('.sale-card').first().tap()
+  const slots = page.locator('.sale-page-slots button')
+  await expect(slots.last()).toHaveAttribute('aria-pressed', 'true')
+  await expect(page.getByText('Beginning soon!').last()).toBeVisible()
+  await page.getByRole('button', { name: 'Search for favorite items' }).tap()
+  await expect(page).toHaveURL(/#\/pages\/shop\/list$/)
+})
+
+test('a sale that has ended leads to the home tab', async ({ app, page }) => {
+  await app.open('/dedidi/pages/secondary/index?id=903')
+  await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
+})
