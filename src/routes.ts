@@ -75,8 +75,12 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/order/orderDetails/orderDetails3', '', {
     component: () => import('@/features/orders/OrderInstructionsPage.vue'),
   }),
-  own('/dedidi/pages/seller-details/index', ''),
-  own('/dedidi/pages/seller-details/index2', ''),
+  own('/dedidi/pages/seller-details/index', '', {
+    component: () => import('@/features/sellers/SellerPage.vue'),
+  }),
+  own('/dedidi/pages/seller-details/index2', '', {
+    component: () => import('@/features/sellers/ShopPage.vue'),
+  }),
   own('/dedidi/pages/site-detail/index', '站点详情', {
     component: () => import('@/features/sites/SiteDetailPage.vue'),
   }),
@@ -195,10 +199,18 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/supplementaryPayment/supplementaryPayment', '万能补款', {
     component: () => import('@/features/supplement/SupplementPage.vue'),
   }),
-  own('/dedidi/pages/goods-subscribe/index', '商品订阅'),
-  own('/dedidi/pages/goods-subscribe/subscribe-setting', '订阅配置'),
-  own('/dedidi/pages/goods-subscribe/subscribe-detail', '订阅详情'),
-  own('/dedidi/pages/goods-subscribe/create-subscribe', '创建订阅'),
+  own('/dedidi/pages/goods-subscribe/index', '商品订阅', {
+    component: () => import('@/features/subscriptions/FoundGoodsPage.vue'),
+  }),
+  own('/dedidi/pages/goods-subscribe/subscribe-setting', '订阅配置', {
+    component: () => import('@/features/subscriptions/SubscriptionsPage.vue'),
+  }),
+  own('/dedidi/pages/goods-subscribe/subscribe-detail', '订阅详情', {
+    component: () => import('@/features/subscriptions/SubscriptionPage.vue'),
+  }),
+  own('/dedidi/pages/goods-subscribe/create-subscribe', '创建订阅', {
+    component: () => import('@/features/subscriptions/SubscriptionFormPage.vue'),
+  }),
   own('/dedidi/pages/secondary/index', '二级页', {
     component: () => import('@/features/storefront/LandingPage.vue'),
   }),

@@ -1,17 +1,6 @@
-import { translateApi } from '@/api/system'
+import { japaneseOf } from '@/shared/search/japaneseOf'
 import { useKeyword } from '@/shared/search/useKeyword'
 import { useSearch } from '@/shared/search/useSearch'
-
-async function japaneseOf(word: string) {
-  const { data } = await translateApi({
-    scene: 'general',
-    targetLanguage: 'ja',
-    formatType: 'text',
-    sourceText: word,
-    productId: '',
-  })
-  return data?.code === 200 ? data.message : ''
-}
 
 /** The goods of one site, and a search among them. */
 export function useSiteSearch(siteId: string) {

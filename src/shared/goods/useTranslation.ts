@@ -1,4 +1,4 @@
-import { computed, ref, shallowReactive } from 'vue'
+import { computed, ref, shallowRef } from 'vue'
 import { translateApi } from '@/api/system'
 import type { Id } from '@/api/wrapper'
 import { appConfig } from '@/request/config'
@@ -22,17 +22,38 @@ export function translationTarget(): Target | undefined {
   return CU_LANG === 'zh_CN' || CU_LANG === 'zh_TW' ? 'zh' : undefined
 }
 
-async function translate(texts: GoodsTexts, targetLanguage: Target, productId: Id): Promise<GoodsTexts> {
-  const { data } = await translateApi({
-    scene: 'general',
-    targetLanguage,
-    formatType: 'html',
-    sourceText: texts.title + MARKER + texts.details,
-    productId,
+async function translate(sourceText: string, targetLanguage: Target, productId?: Id) {
+  const request = { scene: 'general', targetLanguage, formatType: 'html', sourceText, productId } as const
+  const { data } = await translateApi(request)
+  return (data.code === 200 && data.message) || undefined
+}
+
+/** Switches between what was written and its translation, which is asked for once. Without one the original stays. */
+function useSwitch<Texts>(
+  source: () => Texts,
+  fetch: (texts: Texts, target: Target) => Promise<Texts | undefined>,
+  known: (target: Target) => Texts | undefined = () => undefined,
+) {
+  const target = translationTarget()
+  const isTranslated = ref(false)
+  const fetched = shallowRef<Texts>()
+  const translation = computed(() => target && (fetched.value ?? known(target)))
+
+  const fetchTexts = waiting(async () => {
+    fetched.value = await fetch(source(), target!)
+    isTranslated.value = fetched.value !== undefined
   })
-  if (data.code !== 200) return texts
-  const [title = '', details = ''] = data.message.split(MARKER)
-  return { title, details }
+
+  return {
+    canTranslate: target !== undefined,
+    isTranslated,
+    texts: computed<Texts>(() => (isTranslated.value && translation.value) || source()),
+
+    toggle() {
+      if (!isTranslated.value && !translation.value) return fetchTexts()
+      isTranslated.value = !isTranslated.value
+    },
+  }
 }
 
 interface TranslatableTexts extends GoodsTexts {
@@ -43,29 +64,18 @@ interface TranslatableTexts extends GoodsTexts {
 
 const NO_TEXTS = { id: '', title: '', details: '' }
 
-/** Switches a product's texts between Japanese and the member's language; there are none until the product is there. */
-export function useTranslation(product: () => TranslatableTexts | undefined) {
-  const source = () => product() ?? NO_TEXTS
-  const target = translationTarget()
-  const isTranslated = ref(false)
-  const fetched = shallowReactive<Partial<Record<Target, GoodsTexts>>>({})
-  const translation = computed(() => target && (fetched[target] ?? product()?.known?.[target]))
-
-  /** After a failure the original texts stay. */
-  const fetchTexts = waiting(async () => {
-    const texts = source()
-    fetched[target!] = await translate(texts, target!, texts.id)
-    isTranslated.value = true
-  })
-
-  return {
-    canTranslate: target !== undefined,
-    isTranslated,
-    texts: computed<GoodsTexts>(() => (isTranslated.value && translation.value) || source()),
-
-    toggle() {
-      if (!isTranslated.value && !translation.value) return fetchTexts()
-      isTranslated.value = !isTranslated.value
+/** For a product's texts; there are none until the product is there. */
+export const useTranslation = (product: () => TranslatableTexts | undefined) =>
+  useSwitch<GoodsTexts>(
+    () => product() ?? NO_TEXTS,
+    async ({ title, details }, target) => {
+      const answer = await translate(title + MARKER + details, target, product()?.id)
+      if (!answer) return
+      const [newTitle = '', newDetails = ''] = answer.split(MARKER)
+      return { title: newTitle, details: newDetails }
     },
-  }
-}
+    target => product()?.known?.[target],
+  )
+
+/** For a single text in HTML. */
+export const useTextTranslation = (html: () => string) => useSwitch(html, translate)

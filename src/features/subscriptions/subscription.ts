@@ -1,0 +1,71 @@
+import { SubscriptionStatus } from '@/api/codes'
+import type { SubscribedTerm, SubscriptionPlan, SubscriptionRecord } from '@/api/subscription'
+import { i18n, text } from '@/common/i18n'
+import { isKnown } from '@/common/reading'
+import type { DetailRow } from '@/shared/orders/detailRows'
+import { serverMinute } from '@/shared/orders/serverMoment'
+import { words } from './words'
+
+/** What a subscription looks for. The server sends numbers and the form texts: compare with `Number`. */
+export const Kind = { keyword: 1, seller: 2, link: 3 } as const
+
+/** How the form was opened, as the server wants to hear it. */
+export const Mode = { begin: 0, revive: 1, renew: 2 } as const
+
+export const statusLabel = (status?: number) =>
+  ({
+    [SubscriptionStatus.unpaid]: i18n.subscribe.subScribe41,
+    [SubscriptionStatus.active]: i18n.subscribe.subScribe42,
+    [SubscriptionStatus.ended]: i18n.subscribe.subScribe43,
+  })[status ?? 0] ?? ''
+
+/** What the member can do with a subscription besides looking at it. */
+export type Action = 'close' | 'renew' | 'remove' | 'revive'
+
+const actions: Record<number, Action[]> = {
+  [SubscriptionStatus.active]: ['close', 'renew'],
+  [SubscriptionStatus.ended]: ['remove', 'revive'],
+}
+export const actionsFor = (status: number): Action[] => actions[status] ?? []
+
+/** What stands for a subscription in lists of its kind. */
+export const termOf = (kind: number, term: SubscribedTerm): string =>
+  ({ [Kind.keyword]: term.keyword, [Kind.seller]: term.sellerName, [Kind.link]: term.proUrl })[kind] ?? ''
+
+const inYen = (yen: SubscriptionRecord['minPrice']) => (isKnown(yen) ? `${yen} JPY` : '')
+
+/** All that is known of a subscription, a line each. */
+export function factsOf(record: SubscriptionRecord, kindName: string): DetailRow[] {
+  const { subscribe } = i18n
+  const kind = Number(record.subscribeType)
+  const range = [inYen(record.minPrice), inYen(record.maxPrice)]
+  const term = {
+    [Kind.seller]: { label: subscribe.subScribe5, value: record.sellerName },
+    [Kind.link]: { label: subscribe.subScribe6, value: record.proUrl },
+  }[kind] ?? { label: subscribe.subScribe4, value: record.keywords }
+  const rows = [
+    { label: subscribe.subScribe2, value: record.siteName },
+    { label: subscribe.subScribe3, value: kindName },
+    term,
+    { label: subscribe.subScribe10, value: record.blockedWords },
+    { label: subscribe.subScribe11, value: range.some(isKnown) ? range.join(' – ') : '' },
+    { label: subscribe.subScribe37, value: record.comboDay, unit: subscribe.subScribe14 },
+    { label: subscribe.subScribe38, value: record.comboPrice, unit: 'JPY' },
+    { label: subscribe.subScribe44, value: Number(record.pushCount) || 0, unit: words.finds },
+    { label: subscribe.subScribe39, value: serverMinute(record.subEffectiveTime) },
+    { label: subscribe.subScribe40, value: serverMinute(record.subExpirationTime) },
+  ]
+  return rows.flatMap(row => (isKnown(row.value) ? [{ ...row, value: row.value }] : []))
+}
+
+export interface FreeUses {
+  keywordFreeNum: number
+  sellerFreeNum: number
+}
+
+/** What a plan's tile says; none for a plan that isn't offered to this kind. */
+export function planLabel(plan: SubscriptionPlan, kind: number, free: FreeUses): string[] | undefined {
+  if (plan.comboType === 2) return [`${plan.comboDay}${i18n.subscribe.subScribe14}`, `${plan.comboPrice}JPY`]
+  const num = { [Kind.keyword]: free.keywordFreeNum, [Kind.seller]: free.sellerFreeNum }[kind] ?? 0
+  return plan.comboType === 1 && num > 0 ? [text('subscribe.subScribe54', { num })] : undefined
+}

@@ -1,0 +1,167 @@
+import { computed, reactive } from 'vue'
+import type { PayWay } from '@/api/pay'
+import { getAllSiteApi, type SiteInfo } from '@/api/site'
+import {
+  createSubscribeApi,
+  getSubscribeConfigApi,
+  subscribeDetailApi,
+  type SubscriptionForm,
+  type SubscriptionRecord,
+  type SubscriptionRequest,
+} from '@/api/subscription'
+import { $constVars } from '@/common/constVars'
+import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import { ask } from '@/container/dialogs'
+import type { Query } from '@/container/route'
+import { findByLink } from '@/shared/helpBuy/foundProduct'
+import { useNames } from '@/shared/orders/useNames'
+import { japaneseOf } from '@/shared/search/japaneseOf'
+import { useKeyword } from '@/shared/search/useKeyword'
+import { findFault } from './checks'
+import { Kind, Mode } from './subscription'
+import { words } from './words'
+
+const emptyForm = (): SubscriptionForm => ({
+  subscribeType: String(Kind.keyword),
+  siteId: '',
+  siteName: '',
+  keywords: '',
+  sellerName: '',
+  sellerId: '',
+  proUrl: '',
+  remark: '',
+  categoryId: '',
+  categoryName: '',
+  blockedWords: '',
+  minPrice: '',
+  maxPrice: '',
+  proStatus: '',
+  comboCode: '',
+  currentPayMethod: '',
+})
+
+type PaidOrder = { sn: string; price: number }
+
+/** A new subscription, or a known one that is renewed or taken out again: of that only the plan can be changed. */
+export function useSubscriptionForm({ id, status }: Query) {
+  const mode = (Number(status) || Mode.begin) as SubscriptionRequest['subscribeMode']
+  const isLocked = mode !== Mode.begin
+  const form = reactive(emptyForm())
+  const keyword = useKeyword(japaneseOf)
+  const blocked = useKeyword(japaneseOf)
+  const kinds = useNames('subscribe_type')
+  let record: SubscriptionRecord | undefined
+
+  function take(known: SubscriptionRecord) {
+    record = known
+    const { comboId, minPrice = '', maxPrice = '' } = known
+    Object.assign(form, known, {
+      remark: '',
+      comboCode: String(comboId),
+      minPrice: String(minPrice ?? ''),
+      maxPrice: String(maxPrice ?? ''),
+    })
+    keyword.text = known.keywords ?? ''
+    blocked.text = known.blockedWords ?? ''
+  }
+
+  const loaded = useLoaded(async () => {
+    const [config, sites, known] = await Promise.all([
+      getSubscribeConfigApi(),
+      getAllSiteApi(),
+      id ? subscribeDetailApi({ id }) : undefined,
+      kinds.load(),
+    ])
+    if (known?.data) take(known.data)
+    const { comboConfig, baseConfig, keywordFreeNum = 0, sellerFreeNum = 0 } = config.data ?? {}
+    const isWatched = (site: SiteInfo) => listOf(baseConfig).some(other => Number(other) === Number(site.id))
+    return {
+      plans: listOf(comboConfig),
+      free: { keywordFreeNum, sellerFreeNum },
+      sites: listOf(sites.data).filter(isWatched),
+    }
+  })
+
+  const kind = computed(() => Number(form.subscribeType))
+  const isMercari = computed(() => Number(form.siteId) === $constVars.site_id_mercari)
+
+  /** What is sent, and what was typed last. A known subscription goes back as it came. */
+  function request(): SubscriptionRequest {
+    const { comboCode, currentPayMethod } = form
+    if (mode !== Mode.begin)
+      return { ...record!, remark: '', comboCode, currentPayMethod, subscribeMode: mode }
+    return {
+      ...form,
+      keywords: keyword.text.trim(),
+      blockedWords: blocked.text.trim(),
+      proUrl: form.proUrl.trim(),
+      remark: form.remark.trim(),
+      subscribeMode: mode,
+    }
+  }
+
+  let ordered: { request: string; order: PaidOrder } | undefined
+
+  /** The order for what the form says. As long as that stays the same there is one order, however often it is paid for. */
+  async function orderFor(wanted: SubscriptionRequest): Promise<PaidOrder> {
+    const key = JSON.stringify({ ...wanted, currentPayMethod: '' })
+    if (ordered?.request !== key) {
+      const { payOrderSn, orderSumPrice } = (await createSubscribeApi(wanted)).data
+      ordered = { request: key, order: { sn: payOrderSn, price: orderSumPrice } }
+    }
+    return ordered.order
+  }
+
+  return reactive({
+    form,
+    keyword,
+    blocked,
+    kinds,
+    kind,
+    isMercari,
+    isLocked,
+    loaded,
+    totalAmount: computed(
+      () => loaded.value?.plans.find(({ comboCode }) => comboCode === form.comboCode)?.comboPrice ?? 0,
+    ),
+    /** Only one site can be watched for sellers and links too. */
+    offeredKinds: computed(() =>
+      kinds.list.filter((_, index) => isLocked || !form.siteId || isMercari.value || index === 0),
+    ),
+
+    onSiteChange({ id: siteId, name }: SiteInfo) {
+      if (isLocked) return
+      Object.assign(form, { siteId, siteName: name, subscribeType: String(Kind.keyword) })
+    },
+
+    onTypeChange(code: string) {
+      if (isLocked) return
+      if (form.siteId) form.subscribeType = code
+      else $toastUtils.tips(i18n.subscribe.subScribe20)
+    },
+
+    onPayWayChange: (way: PayWay) => (form.currentPayMethod = way),
+
+    /** Finds out who sells what is behind the link. */
+    handleSearch: waiting(async () => {
+      if (!form.proUrl.trim()) return $toastUtils.tips(i18n.subscribe.subScribe30)
+      const { sellerid, sellerinfo } = await findByLink(form.proUrl)
+      if (!sellerid)
+        return ask({ title: words.noSeller, text: i18n.subscribe.subScribe31, confirm: i18n.idetermine })
+      form.sellerName = sellerinfo?.name ?? ''
+      form.sellerId = String(sellerid)
+    }),
+
+    /** Orders the subscription and has it paid. */
+    handleSubmit: waiting(async (pay: (order: PaidOrder) => unknown) => {
+      const wanted = request()
+      const fault = findFault({ ...form, ...wanted } as SubscriptionForm)
+      if (fault) return $toastUtils.tips(fault)
+      await pay(await orderFor(wanted))
+    }),
+  })
+}

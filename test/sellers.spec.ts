@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test'
+import { moveOn } from '../service/progress/steps'
+import { expect, test } from './app'
+
+const top = (page: Page) => page.locator('.page:not([inert])')
+const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
+
+test('a member reads what a seller says, follows him, and finds him among the favourites', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(0, '/dedidi/pages/seller-details/index?merchantId=moriya&siteId=3')
+  await expect(top(page).getByText('もりや')).toBeVisible()
+  await button(page, 'Translate').first().tap()
+  await expect(top(page).getByText(/I clear out my family/)).toBeVisible()
+  await button(page, 'Favourite').tap()
+  await expect(page.getByText('Added to favorites successfully')).toBeVisible()
+  await top(page).getByRole('tab', { name: 'Reviews' }).tap()
+  await button(page, 'Translate').last().tap()
+  await expect(top(page).getByText('Kind answers to all my questions.')).toBeVisible()
+
+  await page.evaluate(() => void (location.hash = '/dedidi/member/collect/index'))
+  await top(page).getByRole('tab', { name: 'Sellers' }).tap()
+  await expect(top(page).getByText('もりや')).toBeVisible()
+})
+
+test('a word is watched for a fee that is paid once, and what it finds is told', async ({ app, page }) => {
+  const { state } = app
+  const before = state.subscriptions.length
+  await app.openAs(0, '/dedidi/pages/goods-subscribe/subscribe-setting')
+  await button(page, 'Create Subscription').tap()
+  await top(page).getByRole('radio', { name: 'Mercari', exact: true }).tap()
+  await top(page).getByPlaceholder('Keyword', { exact: true }).fill('急須')
+  await top(page).getByRole('textbox', { name: 'Highest price' }).fill('9000')
+  await top(page).getByRole('radio', { name: /^30/ }).tap()
+  await top(page)
+    .getByRole('radio', { name: /Balance/ })
+    .tap()
+
+  // The first payment gets no answer: what was ordered is paid for again, not ordered again.
+  app.fail({ path: '/app/pay/combinedPayment', as: 'code', message: 'Busy' })
+  for (const attempt of ['refused', 'paid']) {
+    await button(page, 'Subscribe Now').tap()
+    await top(page).getByPlaceholder('Enter payment password').fill('246810')
+    await button(page, 'Payment confirmed').tap()
+    if (attempt === 'refused') {
+      await expect(page.getByText('Busy')).toBeVisible()
+      await page.goBack()
+    }
+  }
+  await button(page, 'View Subscription').tap()
+  await expect(top(page).getByText('急須').first()).toBeVisible()
+  expect(state.subscriptions).toHaveLength(before + 1)
+
+  const made = state.subscriptions.at(-1)!
+  moveOn(state, { sn: made.sn, step: 'find' })
+  await page.evaluate(() => void (location.hash = '/dedidi/pages/goods-subscribe/index'))
+  await top(page).getByText('Keyword: 急須').first().tap()
+  await expect(button(page, 'Add to cart')).toBeVisible()
+})
+
+test('a subscription gets a remark, is closed, taken out again and deleted', async ({ app, page }) => {
+  await app.openAs(0, '/dedidi/pages/goods-subscribe/subscribe-setting')
+  const card = top(page).locator('.subscription-card').filter({ hasText: 'カメラ' })
+  await card.getByRole('button', { name: 'Remark Name' }).tap()
+  await top(page).getByPlaceholder('Up to 50 characters only').fill('For Jonas')
+  await button(page, 'Confirm').tap()
+  await expect(card.getByText('For Jonas')).toBeVisible()
+  await card.getByRole('button', { name: 'Close Subscription' }).tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(card.getByText('Expired')).toBeVisible()
+  await card.getByRole('button', { name: 'Resubscribe' }).tap()
+  await expect(top(page).getByPlaceholder('Keyword', { exact: true })).toHaveValue('カメラ')
+  await expect(top(page).getByPlaceholder('Keyword', { exact: true })).not.toBeEditable()
+  await page.goBack()
+  await card.getByRole('button', { name: 'Delete Subscription' }).tap()
+  await expect(card).toHaveCount(0)
+})
