@@ -158,14 +158,10 @@ const catalogue = ({ goods, words }: Stock): Part[] => {
     ...more,
     cont: { ids: ids.slice(0, count) },
   })
-  const tab = (proclass: number) => ({
-    proclass,
-    config: {
-      cont: {
-        ids: goods.filter(({ site, category }) => site === 153 && category === proclass).map(({ id }) => id),
-      },
-    },
-  })
+  const tab = (proclass: number) => {
+    const ofCategory = goods.filter(({ category }) => category === proclass)
+    return { proclass, config: { cont: { ids: ownIds(ofCategory, 6) } } }
+  }
   return [
     {
       type: 'title2',

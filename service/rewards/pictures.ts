@@ -269,7 +269,8 @@ export const rewardPictures = new Hono()
     const drawn = draw(context.req.param('file'))
     return drawn ? context.body(drawn, 200, headers) : context.notFound()
   })
-  .get('/down/appview/:file', context => {
+  .get('/down/appview/:file', (context, next) => {
     const drawn = stagedWheel[context.req.param('file')]?.()
-    return drawn ? context.body(drawn, 200, headers) : context.notFound()
+    // The app's own pictures lie there too.
+    return drawn ? context.body(drawn, 200, headers) : next()
   })
