@@ -101,7 +101,7 @@ test('a parcel of the member’s own goes home with his other goods', async ({ a
   await top(page).getByRole('checkbox', { name: 'No reinforcement' }).tap()
   await button(page, 'Next').tap()
   await payFromBalance(page, 'Payment confirmed')
-  expect(app.state.deliveries.at(-1)!.packages).toEqual([...parcels, other.sn])
+  expect(app.state.deliveries.at(-1)!.packages).toEqual([other.sn, ...parcels])
 })
 
 test('whoever may not send parcels yet learns why; what did not come can be asked for again', async ({
