@@ -8,6 +8,7 @@ import { articleIn } from '../system/articles'
 import { type Words, wordsIn } from '../texts'
 import { olderInvitation } from './invitations'
 import { levelCentreOf, levels } from './levels'
+import { olderLottery } from './olderLottery'
 import { questionnaireCommands } from './questionnaire'
 import { redeem, redemptions } from './redeemCodes'
 import { yenOf } from './wheel'
@@ -56,6 +57,7 @@ export const rewardCommands = (state: State) => {
     GetLinkCoupon: (_: object, caller: Caller) => ({ code: giveOnce(caller, 'cards', 1) ? 2 : 5 }),
 
     ...questionnaireCommands(state),
+    ...olderLottery(state),
 
     /** The older scheme gives coins and takes a share off the handling fee. */
     'Purchasing/PurchaseMemberCenterInfo'(

@@ -104,6 +104,7 @@ export const widgets = {
   zuoyouhd: older('TwoRowBlock'),
 
   turntable: game('LuckyWheel'),
+  olderturntable: game('OlderWheel'),
   cardlottery: game('CardLottery'),
   middlepop: popup('TimedPopup'),
   normalpop: popup('PicturePopup'),

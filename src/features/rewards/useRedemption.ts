@@ -24,7 +24,7 @@ export function useRedemption() {
   async function loadRecords() {
     const { Records } = await getRedemptionRecord()
     recordList.value = listOf(Records).map(({ AddTime, Bonus }) => ({
-      time: getFormattedDate(convertTToTimestamp(AddTime), true) || AddTime,
+      time: getFormattedDate(convertTToTimestamp(AddTime), true) || (AddTime ?? ''),
       bonus: Bonus,
     }))
   }

@@ -1,0 +1,117 @@
+import { ref, shallowRef } from 'vue'
+import {
+  DrawKind,
+  type DrawCounts,
+  getLotteryRecord,
+  getRandPrize,
+  lotteryDataInit,
+  lotteryShare,
+} from '@/api/legacy/lottery'
+import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
+import { timeToString } from '@/common/time'
+import { whileWaiting } from '@/common/waiting'
+import { ask, toast } from '@/container/dialogs'
+import { useTimers } from '@/container/hooks'
+import { appConfig } from '@/request/config'
+import { shareMiniProgram } from '@/shared/sharing/shareMiniProgram'
+import { olderPicture } from '../../olderPicture'
+import { olderStopAngle } from './lottery'
+
+/** From the answer to the prize: the turn, and a moment to look. */
+const SHOWN_AFTER = 3500
+
+const inOwnWords = (chinese: string, english: string) => (appConfig.CU_LANG === 'zh_CN' ? chinese : english)
+
+/** A wheel of the older interface. Free draws are used up first; those that cost coins are asked about. */
+export function useOlderWheel() {
+  const timers = useTimers()
+  const counts = shallowRef({ free: 0, event: 0, coins: 0 })
+  const sectors = shallowRef<string[]>([])
+  /** 0 at rest, as long as nothing turns and no prize is shown. */
+  const angle = ref(0)
+  const prize = ref<string>()
+  const records = shallowRef<{ name: string; time: string }[]>()
+  let isDrawing = false
+
+  function count({ FreeCount, ActiveCount, InteCount }: DrawCounts) {
+    const [free = 0, event = 0, coins = 0] = [FreeCount, ActiveCount, InteCount].map(
+      number => Number(number) || 0,
+    )
+    counts.value = { free, event, coins }
+  }
+
+  async function load() {
+    const reply = await lotteryDataInit({})
+    count(reply)
+    sectors.value = listOf(reply.list).map(({ Name, UKName }) => inOwnWords(Name, UKName))
+  }
+
+  /** Answers nothing when the member has no draw left, or keeps his coins. */
+  async function chooseKind(): Promise<DrawKind | undefined> {
+    const { free, event, coins } = counts.value
+    if (free > 0) return DrawKind.free
+    if (event > 0) return DrawKind.event
+    const title = i18n.iwarning
+    const confirm = i18n.idetermine
+    if (coins <= 0) return void (await ask({ title, text: i18n.todayNoDraw, confirm }))
+    return (await ask({ title, text: i18n.surePointDraw, confirm, cancel: i18n.icancel }))
+      ? DrawKind.coins
+      : undefined
+  }
+
+  async function draw() {
+    const kind = await chooseKind()
+    if (kind === undefined) return
+    const reply = await getRandPrize(kind)
+    if (reply.code === 0)
+      return void (await ask({ title: i18n.iReminder, text: reply.msg, confirm: i18n.idetermine }))
+    if (reply.code !== 1) return
+    count(reply)
+    const won = Number(reply.OrderID)
+    angle.value = olderStopAngle(sectors.value.length || 1, won)
+    timers.after(SHOWN_AFTER, () => (prize.value = sectors.value[won - 1] ?? ''))
+  }
+
+  return {
+    angle,
+    prize,
+    records,
+    load,
+
+    async startDraw() {
+      if (isDrawing || angle.value > 0) return
+      isDrawing = true
+      try {
+        await draw()
+      } finally {
+        isDrawing = false
+      }
+    },
+
+    /** The next draw starts from rest. */
+    closePrize() {
+      angle.value = 0
+      prize.value = undefined
+    },
+
+    async showRecords() {
+      records.value = []
+      const { list } = await whileWaiting(() => getLotteryRecord({}))
+      if (records.value)
+        records.value = listOf(list).map(({ PrizeName, PrizeUKName, AddTime }) => ({
+          name: inOwnWords(PrizeName, PrizeUKName),
+          time: timeToString(AddTime, 'y-m-d h:i:s'),
+        }))
+    },
+
+    async share() {
+      const picture = olderPicture('/Upload/config/ShareTimeline.png')
+      if (!(await shareMiniProgram({ title: 'TolviMall', picture, path: 'pages/index/index' }))) return
+      const { code, ZhuanPanCount } = await lotteryShare({})
+      if (code !== 2 || !ZhuanPanCount) return
+      counts.value = { ...counts.value, free: Number(ZhuanPanCount) }
+      toast(i18n.shareSuccess, { milliseconds: 1500 })
+    },
+  }
+}
