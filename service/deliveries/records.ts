@@ -38,8 +38,7 @@ const chargedServices = ({ services }: Delivery): ChargedService[] =>
 /** The names of a chosen service, in the three fields that the list has for it. */
 function serviceNames(delivery: Delivery, field: 'fixedServiceName' | 'boxServiceName', kinds: string[]) {
   const chosen = delivery.services.map(({ serviceFeeId }) => packingService(serviceFeeId)!)
-  const [english, chinese, japanese] = chosen.find(({ kind }) => kinds.includes(kind))?.name ?? ['', '', '']
-  return { [field]: chinese, [`${field}En`]: english, [`${field}Jp`]: japanese }
+  return wordsInAll(field, chosen.find(({ kind }) => kinds.includes(kind))?.name ?? ['', '', ''])
 }
 
 export function deliveryOrderOf(state: State, delivery: Delivery, { language }: Caller): DeliveryOrder {

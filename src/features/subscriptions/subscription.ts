@@ -46,8 +46,8 @@ export function factsOf(record: SubscriptionRecord, kindName: string): DetailRow
   const rows = [
     { label: subscribe.subScribe2, value: record.siteName },
     { label: subscribe.subScribe3, value: kindName },
-    term,
-    { label: subscribe.subScribe10, value: record.blockedWords },
+    { ...term, lang: 'ja' },
+    { label: subscribe.subScribe10, value: record.blockedWords, lang: 'ja' },
     { label: subscribe.subScribe11, value: range.some(isKnown) ? range.join(' – ') : '' },
     { label: subscribe.subScribe37, value: record.comboDay, unit: subscribe.subScribe14 },
     { label: subscribe.subScribe38, value: record.comboPrice, unit: 'JPY' },

@@ -6,6 +6,8 @@ import type { Names } from './useNames'
 export interface DetailRow {
   label: string
   value: string | number
+  /** Of a value that isn't in the member's language. */
+  lang?: string
   /** Yen are written "JPY". */
   unit?: string
   /** Explains the label. */
