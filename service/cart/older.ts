@@ -1,9 +1,11 @@
+import type { LinkedItem } from '../../src/api/legacy/products'
 import { type Caller, Refusal } from '../frame'
 import { combinationOf, limitOf, olderGood } from '../goods/older'
 import { attributesOf } from '../goods/own'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
 import { type CartEntry, mostPieces, putIn } from './cart'
+import { addLinkedItem } from './linked'
 import { entryFor } from './sample'
 
 /** What the older mall's dialog sends; forms know only texts. */
@@ -53,15 +55,21 @@ export function olderCart(state: State) {
     return line
   }
 
-  const CartPlus = (choice: OlderChoice, caller: Caller) => {
-    add(choice, caller)
+  const CartPlus = (choice: OlderChoice | LinkedItem, caller: Caller) => {
+    if ('sitelink' in choice) addLinkedItem(state, caller, choice)
+    else add(choice, caller)
     return {
       msg: wordsIn(caller.language, ['Added to your cart', '已加入购物袋', 'カートに入れました']),
       key: { total: caller.account.cart.length },
     }
   }
   /** Order confirmation prices what is ticked: this line alone, with as many pieces as were chosen now. */
-  const FastAdd = (choice: OlderChoice, caller: Caller) => {
+  const FastAdd = (choice: OlderChoice | LinkedItem, caller: Caller) => {
+    if ('sitelink' in choice) {
+      const bought = addLinkedItem(state, caller, choice)
+      for (const line of caller.account.cart) if (line.isBuyForMe) line.isCheck = line === bought
+      return
+    }
     const bought = add(choice, caller)
     bought.quantity = lineFor(state, choice, caller).quantity
     for (const line of caller.account.cart) if (!line.isBuyForMe) line.isCheck = line === bought

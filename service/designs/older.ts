@@ -1,8 +1,10 @@
 import type { LanguageCode } from '../../src/request/languages'
 import type { ProductEntry } from '../../src/features/older/goods/cells'
-import { type Good, smallPictureOf } from '../goods/index'
+import { type Good, type Goods, smallPictureOf } from '../goods/index'
+import { mallGoods, mallProductOf } from '../goods/mall'
 import { type Words, wordsIn } from '../texts'
 import { openGood, type Part } from './parts'
+import { promotionTimes } from './sales'
 
 const calm: Words = ['Made in Japan', '日本制造', '日本製']
 
@@ -25,17 +27,115 @@ export const entryOf = (good: Good, language: LanguageCode): ProductEntry => ({
 /** The goods that differ in how they are bought come first. */
 const chosen = [30308, 70101, 10205, 70104, 50107, 40304, 30109, 50306, 50104, 80103]
 
+/** Seconds until the next whole period of a sale ends. */
+const PERIOD = 3600
+const secondsLeft = (sale: number) => PERIOD - (Math.floor(Date.now() / 1000 + sale * 600) % PERIOD)
+
+const saleCaption: Words = ['Ends in', '距结束', '終了まで']
+
+/** A sale of the older mall: one period follows the other, each with goods of its own. */
+export function olderSale(goods: Goods, id: number, language: LanguageCode) {
+  const sold = mallGoods(goods)
+  const period = Math.floor((Date.now() / 1000 + id * 600) / PERIOD)
+  const start = ((period + id) * 6) % Math.max(1, sold.length - 6)
+  return {
+    TimeStamp: secondsLeft(id),
+    Tips: wordsIn(language, saleCaption),
+    prolist: sold.slice(start, start + 6).map(good => ({
+      ...entryOf(good, language),
+      activeprice: Math.round(good.yen * 0.085) * 10,
+      activepriceshow: `JPY ${Math.round(good.yen * 0.085) * 10}`,
+      discount: '8.5',
+    })),
+  }
+}
+
 /** Blocks of the older mall. */
-export const olderParts = (language: LanguageCode, goods: Good[]): Part[] => [
-  {
-    type: 'zuoyouhd',
-    defin3: wordsIn(language, ['From our own shelves', '自营好物', '直営ショップより']),
-    defin4: '',
-    defin5: '16',
+export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
+  const words = (...texts: Words) => wordsIn(language, texts)
+  const entries = mallGoods(goods).map(good => entryOf(good, language))
+  const list = (type: string, count: number, from = 0, more = {}): Part => ({
+    type,
+    ...more,
+    cont: { prolist: entries.slice(from, from + count) },
+  })
+  const sale = (type: string, id: number, name: string): Part => {
+    const { TimeStamp, Tips, prolist } = olderSale(goods, id, language)
+    return {
+      type,
+      name,
+      name2: String(id),
+      cont: { prolist: prolist.map(entry => ({ ...entry, Timestamp: TimeStamp, ShowTime: Tips })) },
+    }
+  }
+  const offers = (type: string, name: string, from: number): Part => ({
+    type,
+    name,
     cont: {
-      prolist: chosen
-        .flatMap(id => goods.filter(good => good.id === id))
-        .map(good => entryOf(good, language)),
+      prolist: entries.slice(from, from + 3).map(entry => ({ ...entry, ...promotionTimes(-1, 5) })),
     },
-  },
-]
+  })
+  const mallProducts = (from: number, count: number) =>
+    mallGoods(goods)
+      .slice(from, from + count)
+      .map(good => mallProductOf(good, { language }))
+  const groups = [
+    words('For the table', '餐桌', '食卓に'),
+    words('To give', '送礼', '贈り物に'),
+    words('To wear', '穿戴', '身につける'),
+  ]
+
+  return [
+    {
+      type: 'zuoyouhd',
+      defin3: words('From our own shelves', '自营好物', '直営ショップより'),
+      defin4: '',
+      defin5: '16',
+      cont: {
+        prolist: chosen
+          .flatMap(id => goods.filter(good => good.id === id))
+          .map(good => entryOf(good, language)),
+      },
+    },
+    sale('limit3', 1, words('This hour', '本时段特卖', 'この時間のセール')),
+    sale('limit6', 2, words('Next to go', '即将售罄', 'まもなく終了')),
+    sale('limit5', 3, words('Half an hour more', '最后半小时', 'あと少し')),
+    offers('limit7', words('On offer', '限时优惠', '期間限定'), 3),
+    offers('limit4', words('One by one', '逐个抢购', 'ひとつずつ'), 6),
+    list('prolist8', 6, 8),
+    list('reclist2', 8, 2),
+    list('reclist31', 4, 4, { name: words('Small things', '小物', '小物') }),
+    list('reclist32', 4, 9, { name: words('Crafts', '手工艺', '手仕事') }),
+    list('reclist1', 5, 1),
+    list('reclist4', 3, 5),
+    list('reclist5', 3, 7),
+    list('reclist6', 9, 3),
+    list('reclist8', 10, 0, { havedian: 6 }),
+    list('prolist5', 2, 10),
+    list('prolist6', 2, 12),
+    list('prolist7', 2, 6),
+    list('reclist7', 2, 11),
+    ...['progroup1', 'progroup2'].map((type, place) => ({
+      type,
+      cont: {
+        progroup: groups.map((title, id) => ({
+          id,
+          title,
+          child: mallProducts(id * 5 + place, 6).map(product => ({
+            ...product,
+            priceshow: product.ActivePriceShow,
+          })),
+        })),
+      },
+    })),
+    { type: 'reclist9', cont: {} },
+    { type: 'optional', cont: {} },
+    { type: 'ranklist', cont: {} },
+    {
+      type: 'ranklist2',
+      cont: { hotlist: groups.map((SortName, place) => ({ SortName, list: mallProducts(place * 4, 6) })) },
+    },
+    { type: 'prolist9', classids: '', cont: {} },
+    { type: 'reclist_guang', cont: {} },
+  ]
+}

@@ -22,6 +22,12 @@ function at(minutes: number) {
   return clockText(new Date(Math.ceil((Date.now() + minutes * MINUTE) / step) * step))
 }
 
+/** From when to when an offer holds, in hours from now. */
+export const promotionTimes = (from: number, to: number) => ({
+  PromotionStart: at(from * HOUR),
+  PromotionEnd: at(to * HOUR),
+})
+
 /** Goods at a lower price between two moments, in minutes from now; some of them are gone already. */
 function slot(goods: Good[], language: LanguageCode, from: number, to: number): FlashSaleProduct[] {
   return goods.map((good, index) => ({

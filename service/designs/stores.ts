@@ -2,6 +2,7 @@ import type { StoreDesign } from '../../src/api/legacy/stores'
 import { type Caller, Refusal } from '../frame'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
+import { olderSale } from './older'
 import { showcasePage } from './showcase'
 
 const PARTS_A_PAGE = 8
@@ -9,6 +10,9 @@ const store = 1
 
 /** The older mall gives the page of a store in several pieces. */
 export const storeDesigns = ({ goods }: State) => ({
+  GetLimitTimeStamp: ({ LimitID }: { LimitID: string }, { language }: Caller) =>
+    olderSale(goods, Number(LimitID), language),
+
   GetStoreInfoForStore(
     { id, pageIndex }: { id: string; pageIndex: string },
     { language }: Caller,

@@ -1,9 +1,11 @@
 import mitt from 'mitt'
 import { onScopeDispose } from 'vue'
 
-/** The app-wide events and what they carry; each feature adds its own. */
-// eslint-disable-next-line @typescript-eslint/no-empty-object-type
-export interface AppEvents extends Record<string, unknown> {}
+/** The app-wide events and what they carry. */
+export type AppEvents = {
+  /** The countdown of a sale has ended: every sale asks what it is like now. */
+  updateLimit: undefined
+}
 
 /** Events between pages and widgets that know nothing of one another. */
 export const $eventBus = mitt<AppEvents>()

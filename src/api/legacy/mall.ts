@@ -1,5 +1,5 @@
 import type { LegacyReply } from '@/request/legacy'
-import { anyCode, checked, get, nothing, record } from './wrapper'
+import { anyCode, checked, get, nothing, post, record, type Value } from './wrapper'
 
 /** A product of the older mall as its commands send it. */
 export interface MallProduct {
@@ -47,6 +47,16 @@ export interface MallPage extends Partial<LegacyReply> {
   Shipping48?: string
 }
 
+/** One ranking; its products stand under "num0" to "num10". */
+export type MallRanking = { Name: string } & Partial<Record<`num${number}`, MallProduct | null>>
+
+/** What a sale is like now: seconds until it ends or the next one begins, and the words for that. */
+export interface SaleState<Product> extends Partial<LegacyReply> {
+  TimeStamp?: number
+  Tips?: string
+  prolist?: Product[] | null
+}
+
 export interface MallStore {
   ID: number
   Name: string
@@ -67,3 +77,56 @@ export const getStoreRecommend = get(
   ),
   checked(anyCode<MallPage>),
 )
+
+/** What a list of recommended goods is for, and the command that fills it. */
+const recommendations = {
+  home: 'GetRecommend',
+  cart: 'GetCartRecommend',
+  orderList: 'GetCartRecommend',
+  simPro: 'GetCommoditySimilar',
+  recPro: 'GetCommodityRecommend',
+  brand: 'GetStoreRecommend',
+  hotSale: 'GetHotSales',
+}
+export type Recommendation = keyof typeof recommendations
+
+const recommendedFields = record({
+  IsMinApp: 0,
+  ItemID: 0,
+  StoreID: 0,
+  otype: 0,
+  curr: 1,
+  limit: 20,
+  pid: 0,
+  brand: 0,
+  keyword: '',
+  sids: '',
+  pids: '',
+  bids: '',
+})
+export const getRecommended = (kind: Recommendation, query: Parameters<typeof recommendedFields>[0]) =>
+  get(`?t=${recommendations[kind]}`, recommendedFields, anyCode<MallPage>)(query)
+
+export const getOptionals = get(
+  '?t=GetOptionals',
+  nothing,
+  anyCode<Partial<LegacyReply> & { list?: MallStore[] | null }>,
+)
+/** The list is missing after the last page. */
+export const getOptionalListByID = get(
+  '?t=GetOptionalListByID',
+  record({ curr: 1, limit: 20 }, 'OptionalID'),
+  anyCode<MallPage>,
+)
+export const getAllRankList = get(
+  '?t=GetAllRankList',
+  (ids: string) => ({ ids }),
+  checked(anyCode<Partial<LegacyReply> & { ranklist?: MallRanking[] | null }>),
+)
+
+const fetchLimit = post(
+  '?t=GetLimitTimeStamp',
+  (LimitID: Value) => ({ LimitID, IsMinApp: 0 }),
+  anyCode<SaleState<unknown>>,
+)
+export const getLimitTimeStamp = <Product>(id: Value) => fetchLimit(id) as Promise<SaleState<Product>>

@@ -58,6 +58,9 @@ export interface DesignItem<Content = object> {
   bgImage?: string
   stylebg?: string
   fontColor?: string
+  otherColor?: string
+  /** Ids of categories. */
+  classids?: string
   havedian?: number | string
   pagenum?: number | string
   define3?: string

@@ -23,7 +23,7 @@ const older = family(() => import('@/features/older/blocks'), BlockPlace)
 
 /**
  * The widget for every kind of item that the page designer knows. Those of the home tab's first screen come with the
- * renderer, all others later. A kind without a widget isn't built yet and draws nothing.
+ * renderer, all others later. Any other kind draws nothing.
  */
 export const widgets = {
   banner: BannerWidget,
@@ -71,36 +71,36 @@ export const widgets = {
   limit1: sale('SaleStrip'),
   limit1more: sale('SalePage'),
   limit2: sale('DemoSale'),
-  limit3: undefined,
-  limit4: undefined,
-  limit5: undefined,
-  limit6: undefined,
-  limit7: undefined,
+  limit3: older('SaleBlock'),
+  limit4: older('PromotionsBlock'),
+  limit5: older('SaleBlock'),
+  limit6: older('SaleBlock'),
+  limit7: older('PromotionsBlock'),
   limit8: sale('SaleTabs'),
   limit8more: sale('SalePage'),
 
-  optional: undefined,
-  ranklist: undefined,
-  ranklist2: undefined,
+  optional: older('OptionalBlock'),
+  ranklist: older('RankingsBlock'),
+  ranklist2: older('HotListsBlock'),
 
-  reclist1: undefined,
-  reclist2: undefined,
-  reclist31: undefined,
-  reclist32: undefined,
-  reclist4: undefined,
-  reclist5: undefined,
-  reclist6: undefined,
-  reclist7: undefined,
-  reclist8: undefined,
-  reclist9: undefined,
-  reclist_guang: undefined,
-  prolist5: undefined,
-  prolist6: undefined,
-  prolist7: undefined,
-  prolist8: undefined,
-  prolist9: undefined,
-  progroup1: undefined,
-  progroup2: undefined,
+  reclist1: older('ProductsBlock'),
+  reclist2: older('ProductsBlock'),
+  reclist31: older('ProductsBlock'),
+  reclist32: older('ProductsBlock'),
+  reclist4: older('ProductsBlock'),
+  reclist5: older('ProductsBlock'),
+  reclist6: older('ProductsBlock'),
+  reclist7: older('ProductsBlock'),
+  reclist8: older('ProductsBlock'),
+  reclist9: older('BestSellersBlock'),
+  reclist_guang: older('StoresBlock'),
+  prolist5: older('ProductsBlock'),
+  prolist6: older('ProductsBlock'),
+  prolist7: older('ProductsBlock'),
+  prolist8: older('ProductsBlock'),
+  prolist9: older('RecommendedBlock'),
+  progroup1: older('GroupsBlock'),
+  progroup2: older('GroupsBlock'),
   zuoyouhd: older('TwoRowBlock'),
 
   turntable: game('LuckyWheel'),
@@ -110,7 +110,7 @@ export const widgets = {
   normalpop: popup('PicturePopup'),
   iadvimg: game('LotteryPicture'),
   receivecoupon: popup('GrantedCoupon'),
-} satisfies Record<string, Component | undefined>
+} satisfies Record<string, Component>
 
 export const widgetOf = (type: string): Component | undefined =>
   Object.hasOwn(widgets, type) ? widgets[type as keyof typeof widgets] : undefined

@@ -1,15 +1,10 @@
 import { pages } from '@/container/pages'
-import { expiringStorage, storage } from '@/container/storage'
+import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
 import { $store } from '@/store'
 import { getCurrency } from '@/common/areas'
-import { commonDialogs } from '@/common/commonDialogs'
 import { goBack } from '@/common/goBack'
-import { i18n } from '@/common/i18n'
 import { timeToString } from '@/common/time'
-
-const ADULT_GOODS = 1253
-const FIFTEEN_DAYS = 1_296_000
 
 /** Navigation by link, the badges of the tab bar, and small things that many pages share. */
 export const $vendor = {
@@ -42,24 +37,6 @@ export const $vendor = {
   /** Shows the mine tab's dot. */
   setTabBarNum2(isShown: unknown) {
     $store.commit('setMineDot', Boolean(isShown))
-  },
-
-  /** Opens a product of an older list; adult goods ask for the person's age once in 15 days. */
-  async isSex(parentId: number | string, productId: number | string) {
-    const open = () => pages.push('/pages/shop/info', { id: productId })
-    if (Number(parentId) !== ADULT_GOODS || expiringStorage.get('isAdult') === 1) return open()
-    await commonDialogs.alertmethod(
-      i18n.years18,
-      () => {
-        open()
-        $store.commit('setAdult', 1)
-        expiringStorage.put('isAdult', 1, FIFTEEN_DAYS)
-      },
-      i18n.adultPro,
-      undefined,
-      i18n.ino,
-      i18n.iyes,
-    )
   },
 
   timeToString,

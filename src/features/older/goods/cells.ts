@@ -1,4 +1,5 @@
 import { isKnown } from '@/common/reading'
+import type { MallProduct } from '@/api/legacy/mall'
 import type { Id } from '@/api/wrapper'
 
 /** A product of the older mall as a page's designer stored it. */
@@ -18,23 +19,6 @@ export interface ProductEntry {
   oldpriceshow?: string
   activeprice?: Id
   activepriceshow?: string
-  AngleMarkPicture0?: string
-  AngleMarkLocation0?: Id
-}
-
-/** The same as the older mall's commands send it. */
-export interface SentProduct {
-  ID?: Id
-  ParID?: Id
-  Name?: string
-  ShortName?: string
-  Picture?: string
-  float?: string
-  Number?: Id
-  PriceShow?: string
-  OldPriceShow?: string
-  ActivePrice?: Id
-  ActivePriceShow?: string
   AngleMarkPicture0?: string
   AngleMarkLocation0?: Id
 }
@@ -82,7 +66,7 @@ export const entryCard = (entry: ProductEntry): OlderCard => ({
   isSoldOut: isNone(entry.number),
 })
 
-export const sentCard = (product: SentProduct): OlderCard => ({
+export const sentCard = (product: Partial<MallProduct>): OlderCard => ({
   id: product.ID ?? '',
   picture: product.Picture ?? '',
   name: product.Name ?? '',
@@ -90,5 +74,5 @@ export const sentCard = (product: SentProduct): OlderCard => ({
   tag: product.float ?? '',
   corner: cornerOf(product),
   ...pricesOf(product.ActivePrice, product.ActivePriceShow, product.PriceShow, product.OldPriceShow),
-  isSoldOut: isNone(product.Number),
+  isSoldOut: isNone(product.Number ?? product.number),
 })

@@ -13,13 +13,13 @@ import { storage } from '@/container/storage'
 import { failureWords } from '@/request/failures'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
+import { isCovered } from './adults'
 import { words } from './words'
 import { combinationOf, stockOfFirst, stockText } from './combinations'
 
 const SNACK_BOX = 892
 const WITHOUT_MARKS = 828
 const PRESALE = 794
-const ADULT_GOODS = 1253
 
 export type BuyMode = 'normal' | 'addCart' | 'addFast' | 'changeAtt'
 
@@ -135,7 +135,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     isPlain,
     isMissing,
     /** Its pictures are for adults, and nobody has said yet that he is one. */
-    isCovered: computed(() => Number(model.value?.parid) === ADULT_GOODS && $store.state.isAdult !== 1),
+    isCovered: computed(() => isCovered(model.value?.parid)),
     isFast: computed(() => !isPlain.value && buying.value?.isHaveStock === 1),
     isDepositGoing: computed(
       () => (readServerTime(model.value?.DepositEndTime)?.getTime() ?? 0) > Date.now(),

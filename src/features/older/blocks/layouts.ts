@@ -1,0 +1,49 @@
+import { type OlderCard, type ProductEntry, entryCard } from '../goods/cells'
+
+/** How a block shows the products that its designer chose. */
+export interface Layout {
+  /** Beside one another; 'row' runs on sideways, 'turning' shows three and turns by itself. */
+  columns: 1 | 2 | 3 | 4 | 'row' | 'turning'
+  /** Pictures stand at the left. */
+  isLine?: boolean
+  /** Reports a tap before it follows the link, or follows it in the way that the designer chose. */
+  tap?: 'reported' | 'chosen'
+  /** Asks what to buy. */
+  hasCart?: boolean
+  /** A word in place of the cart; it buys, or leads where the picture does. */
+  word?: 'ibuy' | 'msqiang'
+  /** Only the usual price counts; the former one may stand beside it. */
+  prices?: 'usual' | 'usualAndOld'
+  hasHeading?: boolean
+}
+
+export const layouts: Record<string, Layout> = {
+  prolist5: { columns: 1, word: 'ibuy', hasCart: true, prices: 'usual' },
+  prolist6: { columns: 1, isLine: true, prices: 'usual' },
+  prolist7: { columns: 1, isLine: true, word: 'msqiang', prices: 'usual' },
+  prolist8: { columns: 3, tap: 'reported', hasCart: true },
+  reclist1: { columns: 2, tap: 'chosen', prices: 'usual' },
+  reclist2: { columns: 'row', tap: 'reported', hasCart: true },
+  reclist31: { columns: 4, hasHeading: true, prices: 'usual' },
+  reclist32: { columns: 4, hasHeading: true, prices: 'usual' },
+  reclist4: { columns: 3, tap: 'reported' },
+  reclist5: { columns: 3, hasCart: true, prices: 'usual' },
+  reclist6: { columns: 'turning', prices: 'usual' },
+  reclist7: { columns: 1, isLine: true, word: 'msqiang', prices: 'usual' },
+  reclist8: { columns: 'row', hasCart: true, prices: 'usualAndOld' },
+}
+
+export function cardIn({ prices }: Layout, entry: ProductEntry): OlderCard {
+  const card = entryCard(entry)
+  if (!prices) return card
+  return {
+    ...card,
+    price: entry.priceshow ?? '',
+    oldPrice: (prices === 'usualAndOld' && entry.oldpriceshow) || '',
+  }
+}
+
+/** One block shows no more than its designer allows; without a number it shows all. */
+export function shownIn<Entry>(type: string, entries: Entry[], most: unknown): Entry[] {
+  return type === 'reclist8' && Number(most) > 0 ? entries.slice(0, Number(most)) : entries
+}

@@ -1,0 +1,31 @@
+import { commonDialogs } from '@/common/commonDialogs'
+import { i18n } from '@/common/i18n'
+import { expiringStorage } from '@/container/storage'
+import { $store } from '@/store'
+
+const ADULT_GOODS = 1253
+const FIFTEEN_DAYS = 1_296_000
+
+/** Stands in for pictures that are for adults, until the member has said that he is one. */
+export const coveredPicture = '/static/img/sex.jpg'
+
+const isForAdults = (category: unknown) => Number(category) === ADULT_GOODS
+
+export const isCovered = (category: unknown) => isForAdults(category) && $store.state.isAdult !== 1
+
+/** Opens a product; adult goods ask for the person's age once in 15 days. */
+export async function openForAge(category: unknown, open: () => unknown) {
+  if (!isForAdults(category) || expiringStorage.get('isAdult') === 1) return open()
+  await commonDialogs.alertmethod(
+    i18n.years18,
+    () => {
+      $store.commit('setAdult', 1)
+      expiringStorage.put('isAdult', 1, FIFTEEN_DAYS)
+      return open()
+    },
+    i18n.adultPro,
+    undefined,
+    i18n.ino,
+    i18n.iyes,
+  )
+}
