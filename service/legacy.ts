@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { olderCart } from './cart/older'
 import { olderGoods } from './goods/older'
+import { olderDeliveries } from './deliveries/older'
 import { signIn } from './members/accounts'
 import { storeDesigns } from './designs/stores'
 import { purchasingInfo } from './cart/linked'
@@ -13,6 +14,7 @@ import { olderFavourites } from './members/olderFavourites'
 import { memberRecordOf } from './members/record'
 import { olderNotices } from './messages/older'
 import { olderOrders } from './orders/older'
+import { olderCashier } from './payments/older'
 import { rewardCommands } from './rewards/older'
 import type { State } from './state'
 import { wordsIn } from './texts'
@@ -34,6 +36,8 @@ const commands = (state: State): Record<string, Command> => ({
   ...olderGoods(state),
   ...olderCart(state),
   ...olderOrders(state),
+  ...olderCashier(state),
+  ...olderDeliveries(state),
   ...rewardCommands(state),
   'Purchasing/GetPurchasingInfo': (sent: { producturl: string }, caller: Caller) =>
     purchasingInfo(state, sent, caller),

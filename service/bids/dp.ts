@@ -9,7 +9,7 @@ import type { Account } from '../members/accounts'
 import { moneyOf } from '../money'
 import { newId, newNumber } from '../numbers'
 import { listPage } from '../pages'
-import { giveBack, openPayment, paymentOf } from '../payments/payments'
+import { closePayment, giveBack, openPayment, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
@@ -132,7 +132,7 @@ export const dp = (state: State): Family => ({
     const bid = find(state, account, id)
     const payment = paymentOf(state, bid.payment)
     const isRefund = key === `dp_cancel_refund_${id}`
-    if (bid.status === BidStatus.unpaid) payment.status = 'void'
+    if (bid.status === BidStatus.unpaid) closePayment(state, payment)
     else if (bid.status === BidStatus.bidding && !bid.isPlaced && isRefund)
       giveBack(state, payment, priceOfBid(bid))
     else throw tooLate

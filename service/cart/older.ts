@@ -1,10 +1,12 @@
+import type { OrderSummary } from '../../src/api/legacy/orders'
 import type { LinkedItem } from '../../src/api/legacy/products'
 import { type Caller, Refusal } from '../frame'
 import { combinationOf, limitOf, olderGood } from '../goods/older'
 import { attributesOf } from '../goods/own'
+import { thumbnail } from '../pictures'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
-import { type CartEntry, mostPieces, putIn } from './cart'
+import { type CartEntry, mostPieces, priceOf, putIn, tickedOf } from './cart'
 import { addLinkedItem } from './linked'
 import { entryFor } from './sample'
 
@@ -74,5 +76,38 @@ export function olderCart(state: State) {
     bought.quantity = lineFor(state, choice, caller).quantity
     for (const line of caller.account.cart) if (!line.isBuyForMe) line.isCheck = line === bought
   }
-  return { CartPlus, AddFullGift: CartPlus, FastAdd, FastAddFullGift: FastAdd }
+  /** What the ticked goods come to, before anything is ordered. */
+  const summary = (_: object, { account, area }: Caller): Partial<OrderSummary> => {
+    const ticked = tickedOf(account.cart, false)
+    const sums = priceOf(ticked, area)
+    const show = (yen: number) => `JPY ${yen}`
+    return {
+      ProductItems: ticked.map(({ image, title, price, quantity }) => ({
+        img: thumbnail(image),
+        name: title,
+        price,
+        num: quantity,
+      })),
+      AddressModels: {
+        TableRow: account.addresses.map(({ id, contactPhone, country, state, city, detail }) => ({
+          ID: id,
+          MobilePhone: contactPhone,
+          AreaName: [country, state, city].filter(Boolean).join(' '),
+          Address: detail,
+        })),
+      },
+      HuiLvTips: `1 JPY = ${sums.rate} ${sums.priceCurrencyShow}`,
+      ProductMoneyShow: show(sums.productSumPrice),
+      JapanFreightMoneyShow: show(sums.logisticFeesSum),
+      SureMoneyShow: show(sums.serviceFeesSum + sums.communicationFeesSum),
+      HandingMoneyShow: show(sums.handlingFeesSum),
+    }
+  }
+  return {
+    'Purchasing/GetDownMsgMoreOrders': summary,
+    CartPlus,
+    AddFullGift: CartPlus,
+    FastAdd,
+    FastAddFullGift: FastAdd,
+  }
 }

@@ -3,8 +3,9 @@ import type { MemberAddress } from '../../src/api/address'
 import type { DeclarationItem } from '../../src/api/delivery'
 import { couponsFor } from '../coupons/coupons'
 import { shippingCuts } from '../coupons/shipping'
+import { Refusal } from '../frame'
 import { sum } from '../numbers'
-import { isPaid, paymentOf } from '../payments/payments'
+import { closePayment, isPaid, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import type { Moving } from '../progress/thing'
 import type { State } from '../state'
@@ -42,11 +43,13 @@ export interface Delivery extends Moving<'delivery', DeliveryStatus> {
   isHidden: boolean
 }
 
-/** What a delivery costs, less the coupons that the member has chosen for it last. */
+/** What a delivery costs, less the coupons that the member has chosen for it last, and the coins. */
 export const priceOfDelivery = (state: State, delivery: Delivery) =>
-  fullPriceOf(delivery) - sum(shippingCuts(couponsFor(state, delivery.sn), delivery).map(({ yen }) => yen))
+  fullPriceOf(delivery) -
+  sum(shippingCuts(couponsFor(state, delivery.sn), delivery).map(({ yen }) => yen)) -
+  (paymentOf(state, delivery.sn).coins ?? 0)
 
-export const fullPriceOf = ({ fees, services }: Delivery) =>
+export const fullPriceOf = ({ fees, services }: Pick<Delivery, 'fees' | 'services'>) =>
   sum(Object.values(fees)) + sum(services.map(({ yen }) => yen))
 
 /** Nothing before the parcel has been weighed again. */
@@ -66,6 +69,32 @@ export function closeUnpaid(state: State, parcel: string) {
 }
 
 export function cancelDelivery(state: State, delivery: Delivery) {
-  paymentOf(state, delivery.sn).status = 'void'
+  closePayment(state, paymentOf(state, delivery.sn))
   move(state, delivery, DeliveryStatus.cancelled)
+}
+
+export const tooLate = new Refusal([
+  'This is no longer possible',
+  '当前状态无法操作',
+  '現在の状態では操作できません',
+])
+
+/** The member has got these parcels. */
+export function receive(state: State, deliveries: Delivery[]) {
+  if (deliveries.some(({ status }) => status !== DeliveryStatus.shipped)) throw tooLate
+  if (deliveries.some(delivery => reviewPayStatusOf(state, delivery) === ReviewPayStatus.due))
+    throw new Refusal([
+      'Please make the additional payment first',
+      '请先完成补款',
+      '先に追加のお支払いをお済ませください',
+    ])
+  for (const delivery of deliveries) move(state, delivery, DeliveryStatus.received)
+}
+
+const closed: DeliveryStatus[] = [DeliveryStatus.cancelled, DeliveryStatus.paymentExpired]
+
+/** Takes a delivery that came to nothing off the member's list. */
+export function hideDelivery(delivery: Delivery) {
+  if (!closed.includes(delivery.status)) throw tooLate
+  delivery.isHidden = true
 }

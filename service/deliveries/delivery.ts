@@ -20,22 +20,25 @@ import { type Caller, type Family, Refusal } from '../frame'
 import { moneyOf } from '../money'
 import { sum } from '../numbers'
 import { listPage } from '../pages'
-import { move } from '../progress/move'
+import { dueOf } from '../payments/payables'
+import { paymentOf } from '../payments/payments'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
 import { momentOf } from '../time'
-import { cancelDelivery, type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from './deliveries'
+import {
+  cancelDelivery,
+  type Delivery,
+  fullPriceOf,
+  hideDelivery,
+  receive,
+  reviewPayStatusOf,
+  tooLate,
+} from './deliveries'
 import { areaOf, estimates, linesFor, shippingFees } from './lines'
 import { addressOf, chargedWeight, merge, packagesToMerge } from './merge'
 import { deliveryDetailOf, deliveryOrderOf, payInfoOf } from './records'
 import { optionsOf } from './services'
-
-const tooLate = new Refusal([
-  'This is no longer possible',
-  '当前状态无法操作',
-  '現在の状態では操作できません',
-])
 
 export function delivery(state: State): Family {
   function find(isMeant: (delivery: Delivery) => boolean, { account }: Caller): Delivery {
@@ -155,7 +158,7 @@ export function delivery(state: State): Family {
 
     'GET /app/delivery/payInfo/:id'({ id }: { id: string }, caller): DeliveryPayment {
       const delivery = byId(id, caller)
-      const yen = priceOfDelivery(state, delivery)
+      const yen = dueOf(state, paymentOf(state, delivery.sn))
       return {
         paymentDeliveryDetail: {
           deliverySn: delivery.sn,
@@ -188,22 +191,14 @@ export function delivery(state: State): Family {
     },
 
     'POST /app/delivery/hidden/:id'({ id }: { id: string }, caller) {
-      const delivery = byId(id, caller)
-      const closed: DeliveryStatus[] = [DeliveryStatus.cancelled, DeliveryStatus.paymentExpired]
-      if (!closed.includes(delivery.status)) throw tooLate
-      delivery.isHidden = true
+      hideDelivery(byId(id, caller))
     },
 
     'POST /app/delivery/modify/status/finish'({ ids }: { ids: Id[] }, caller) {
-      const deliveries = ids.map(id => byId(id, caller))
-      if (deliveries.some(({ status }) => status !== DeliveryStatus.shipped)) throw tooLate
-      if (deliveries.some(delivery => reviewPayStatusOf(state, delivery) === ReviewPayStatus.due))
-        throw new Refusal([
-          'Please make the additional payment first',
-          '请先完成补款',
-          '先に追加のお支払いをお済ませください',
-        ])
-      for (const delivery of deliveries) move(state, delivery, DeliveryStatus.received)
+      receive(
+        state,
+        ids.map(id => byId(id, caller)),
+      )
     },
   }
 }

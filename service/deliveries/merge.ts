@@ -7,7 +7,7 @@ import type { Account } from '../members/accounts'
 import { newId, newNumber, sum } from '../numbers'
 import { ordersInPackage } from '../orders/orders'
 import { type Package, storageOf } from '../orders/packages'
-import { openPayment, paymentOf } from '../payments/payments'
+import { closePayment, openPayment, paymentOf } from '../payments/payments'
 import { begin } from '../progress/thing'
 import { isFor, isPending } from '../services/serviceOrders'
 import type { State } from '../state'
@@ -64,12 +64,12 @@ export function addressOf({ addresses }: Account, chosen: Id): MemberAddress {
 export function dropUnpaid(state: State, parcel: string) {
   const unpaid = deliveryWith(state, parcel, DeliveryStatus.unpaid)
   if (!unpaid) return
-  paymentOf(state, unpaid.sn).status = 'void'
+  closePayment(state, paymentOf(state, unpaid.sn))
   state.deliveries = state.deliveries.filter(delivery => delivery !== unpaid)
 }
 
-/** Orders the way home for some packages. It waits to be paid under its own number. */
-export function merge(state: State, account: Account, request: DeliveryRequest): Delivery {
+/** What a delivery of some packages would be, and cost. */
+export function planDelivery(state: State, account: Account, request: DeliveryRequest) {
   const parcels = packagesToMerge(state, account, request.saleOrderSns)
   const address = addressOf(account, request.memberAddressId)
   const area = areaOf({ address })
@@ -77,13 +77,7 @@ export function merge(state: State, account: Account, request: DeliveryRequest):
   const line = linesFor(weight, area).find(({ id }) => id === Number(request.logisticsId))
   if (!line) throw new Refusal(['Please choose how to ship', '请选择邮寄方式', '発送方法を選択してください'])
 
-  for (const { sn } of parcels) dropUnpaid(state, sn)
-  const owner = account.member.id
-  const sn = newNumber(state)
-  openPayment(state, { sn, type: PayType.delivery, owner })
-  const delivery: Delivery = {
-    ...begin('delivery', sn, owner, DeliveryStatus.unpaid),
-    id: newId(state),
+  return {
     packages: parcels.map(parcel => parcel.sn),
     address: { ...address },
     lineId: line.id,
@@ -104,6 +98,20 @@ export function merge(state: State, account: Account, request: DeliveryRequest):
       const packages = detailIds.map(({ detailNo }) => detailNo)
       return [{ serviceFeeId: service.id, yen: service.yen * (isForSome ? packages.length : 1), packages }]
     }),
+  }
+}
+
+/** Orders the way home for some packages. It waits to be paid under its own number. */
+export function merge(state: State, account: Account, request: DeliveryRequest): Delivery {
+  const plan = planDelivery(state, account, request)
+  for (const parcel of plan.packages) dropUnpaid(state, parcel)
+  const owner = account.member.id
+  const sn = newNumber(state)
+  openPayment(state, { sn, type: PayType.delivery, owner })
+  const delivery: Delivery = {
+    ...begin('delivery', sn, owner, DeliveryStatus.unpaid),
+    id: newId(state),
+    ...plan,
     adminRemark: '',
     isHidden: false,
   }

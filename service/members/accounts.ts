@@ -27,6 +27,8 @@ export interface Account {
   password: string
   /** Six digits; empty until the member has set them. */
   paymentPassword: string
+  /** The payment password was typed not long ago: one payment may follow. */
+  provenUntil?: number
   /** The logins that still hold. */
   tokens: string[]
   /** Friends join with it. */

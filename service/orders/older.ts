@@ -1,21 +1,108 @@
-import { OrderStatus, OrderType, PayType } from '../../src/api/codes'
+import { DeliveryStatus, OrderStatus, OrderType, PayType } from '../../src/api/codes'
+import type { ShipmentTracking } from '../../src/api/legacy/delivery'
+import type { LegacyOrder } from '../../src/api/legacy/orders'
 import { lineFor, type OlderChoice } from '../cart/older'
+import { cancelDelivery, hideDelivery, receive, tooLate } from '../deliveries/deliveries'
 import { type Caller, Refusal } from '../frame'
 import { depositOf, olderGood } from '../goods/older'
+import { listPage } from '../pages'
+import { olderId, ownPayment } from '../payments/older'
 import { openPayment } from '../payments/payments'
+import { photosTaken } from '../pictures'
+import { logOf } from '../progress/move'
+import { begunAt } from '../progress/thing'
 import type { State } from '../state'
-import { newOrder } from './orders'
+import { type Words, wordsIn } from '../texts'
+import { legacyOrderInfoOf, legacyOrderOf, type OlderOrder, olderOrderOf, olderStates } from './olderRecords'
+import { cancelOrders, hideOrders, newOrder, ordersInPackage } from './orders'
 
-/**
- * The older interface knows an order by the number of its payment, less this: its pages add it again where they show the
- * number.
- */
-const OLDER_NUMBERS = 10_000_000
+const thingOf = ({ delivery, orders }: OlderOrder) => delivery ?? orders[0]
 
-export const olderId = (payment: string) => Number(payment) - OLDER_NUMBERS
-export const paymentNumber = (id: unknown) => String(Number(id) + OLDER_NUMBERS)
+const orderInfo =
+  (state: State) =>
+  ({ id }: { id: string }, caller: Caller) =>
+    legacyOrderInfoOf(state, olderOrderOf(state, ownPayment(state, id, caller)), caller)
+
+const sayDone = (words: Words, { language }: Caller) => ({ msg: wordsIn(language, words) })
 
 export const olderOrders = (state: State) => ({
+  'Purchasing/OrderList'(
+    { curr, limit, typeid }: { curr: string; limit: string; typeid: string },
+    caller: Caller,
+  ): { OrderInfoList: LegacyOrder[] } {
+    const wanted = Number(typeid) || 0
+    const isShown = ({ orders, delivery }: OlderOrder) =>
+      delivery ? !delivery.isHidden : orders.length > 0 && !orders.every(({ isHidden }) => isHidden)
+    const found = state.payments
+      .filter(
+        ({ owner, type }) =>
+          owner === caller.account.member.id && (type === PayType.order || type === PayType.delivery),
+      )
+      .map(payment => olderOrderOf(state, payment))
+      .filter(order => isShown(order) && (!wanted || olderStates(state, order).includes(wanted)))
+      .sort((one, other) => begunAt(thingOf(other)) - begunAt(thingOf(one)))
+    return {
+      OrderInfoList: listPage(found, { pageNum: curr, size: limit }).list.map(order =>
+        legacyOrderOf(state, order, caller),
+      ),
+    }
+  },
+
+  'Purchasing/OrderInfo2': orderInfo(state),
+  'Purchasing/OrderInfo3': orderInfo(state),
+
+  'Purchasing/CancelOrder'({ id }: { id: string }, caller: Caller) {
+    const { payment, delivery } = olderOrderOf(state, ownPayment(state, id, caller))
+    if (!delivery) cancelOrders(state, payment.sn)
+    else if (delivery.status === DeliveryStatus.unpaid) cancelDelivery(state, delivery)
+    else throw tooLate
+    return sayDone(['Cancelled', '已取消', 'キャンセルしました'], caller)
+  },
+
+  'Purchasing/DeleteCancelOrder'({ id }: { id: string }, caller: Caller) {
+    const { orders, delivery } = olderOrderOf(state, ownPayment(state, id, caller))
+    if (delivery) hideDelivery(delivery)
+    else hideOrders(orders)
+    return sayDone(['Deleted', '已删除', '削除しました'], caller)
+  },
+
+  OrderReceipt({ id }: { id: string }, caller: Caller) {
+    const { delivery } = olderOrderOf(state, ownPayment(state, id, caller))
+    if (!delivery) throw tooLate
+    receive(state, [delivery])
+    return sayDone(['Thank you!', '已确认收货', '受け取りを確認しました'], caller)
+  },
+
+  /** Answers to the number of a package and to the id of its order. */
+  'Purchasing/GetShipmentTrackingInfo'(
+    { PackageNo }: { PackageNo: string },
+    caller: Caller,
+  ): Omit<ShipmentTracking, 'code' | 'msg' | 'key'> {
+    const delivery = state.deliveries.find(
+      ({ sn, owner, packages }) =>
+        owner === caller.account.member.id &&
+        (packages.includes(PackageNo) || olderId(sn) === Number(PackageNo)),
+    )
+    const { carrier, address, status } = delivery ?? {}
+    if (!delivery || !carrier || !address) return { Shipments: [] }
+    const [first, second] = photosTaken(ordersInPackage(state, delivery.packages[0])[0].product.cover)
+    const events = logOf(delivery, caller.language).map(({ createTime, content }, index) => ({
+      time: createTime,
+      context: content,
+      status: index === 0 && status === DeliveryStatus.received ? '签收' : '',
+    }))
+    return {
+      Shipments: [{ ShipmentInfo: JSON.stringify(events) }],
+      Picture1: first,
+      Picture2: second,
+      ExpressCompany: carrier.company,
+      ExpressNumber: carrier.number,
+      Address: [address.country, address.state, address.city, address.detail].join(' '),
+      ExpressLink: carrier.url,
+      ExpressPhone: '+81 570-046-111',
+    }
+  },
+
   /** Whoever has ordered this already and not paid yet is led there, in place of a second order. */
   DepositDown(choice: OlderChoice, caller: Caller) {
     const { id: owner } = caller.account.member

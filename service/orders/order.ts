@@ -1,4 +1,4 @@
-import { OrderStatus, PayType, RefundStatus, UserOperation } from '../../src/api/codes'
+import { OrderStatus, RefundStatus, UserOperation } from '../../src/api/codes'
 import type {
   CancellableService,
   OrderListQuery,
@@ -13,18 +13,17 @@ import { couponCuts, ownCoupons } from '../coupons/prices'
 import { type Caller, type Family, Refusal } from '../frame'
 import { moneyOf } from '../money'
 import { recordPage } from '../pages'
-import { payables } from '../payments/payables'
+import { dueOf } from '../payments/payables'
 import { paymentOf } from '../payments/payments'
 import { thumbnail } from '../pictures'
-import { move } from '../progress/move'
 import { begunAt } from '../progress/thing'
 import { isFor, isPending, priceOfServices, servicesWithNames } from '../services/serviceOrders'
 import type { State } from '../state'
 import { momentOf } from '../time'
 import {
-  isClosed,
+  cancelOrders,
+  hideOrders,
   isUnderWay,
-  isWaiting,
   type Order,
   ordersInPackage,
   ordersOfPayment,
@@ -51,7 +50,7 @@ export function order(state: State): Family {
   function payOrderOf(number: string, caller: Caller): PayOrder {
     const orders = ordersOfPayment(state, number).filter(({ owner }) => owner === caller.account.member.id)
     if (!orders.length) throw unknownOrder
-    const yen = payables[PayType.order].due(state, paymentOf(state, number))
+    const yen = dueOf(state, paymentOf(state, number))
     return {
       payOrderSn: number,
       orderSumPrice: yen,
@@ -173,27 +172,11 @@ export function order(state: State): Family {
 
     'POST /app/order/cancelOrder/:sn'({ sn }: { sn: string }, caller) {
       payOrderOf(sn, caller)
-      const payment = paymentOf(state, sn)
-      if (payment.status !== 'open')
-        throw new Refusal([
-          'This order can no longer be cancelled',
-          '该订单已无法取消',
-          'この注文は取り消せません',
-        ])
-      payment.status = 'void'
-      for (const order of ordersOfPayment(state, sn).filter(isWaiting))
-        move(state, order, OrderStatus.cancelled)
+      cancelOrders(state, sn)
     },
 
     'POST /app/order/hidden'({ orderSns }: { orderSns: string[] }, caller) {
-      const orders = orderSns.map(sn => find(sn, caller))
-      if (!orders.every(isClosed))
-        throw new Refusal([
-          'This order is still under way',
-          '订单进行中，无法删除',
-          '進行中の注文は削除できません',
-        ])
-      for (const order of orders) order.isHidden = true
+      hideOrders(orderSns.map(sn => find(sn, caller)))
     },
 
     'GET /app/order/userOperation'(

@@ -1,7 +1,8 @@
 import { orderGroups, OrderStatus, OrderType, RefundStatus, UserOperation } from '../../src/api/codes'
 import { Refusal } from '../frame'
 import { newId, newNumber, sum } from '../numbers'
-import { giveBack, isPaid, paymentOf } from '../payments/payments'
+import { closePayment, giveBack, isPaid, paymentOf } from '../payments/payments'
+import { move } from '../progress/move'
 import { begin, type Moving } from '../progress/thing'
 import { dropServicesOf } from '../services/serviceOrders'
 import type { State } from '../state'
@@ -138,4 +139,28 @@ export function leavePackage(state: State, order: Order) {
   delete order.package
   if (left && !ordersInPackage(state, left).length)
     state.packages = state.packages.filter(({ sn }) => sn !== left)
+}
+
+/** Gives up what is to be paid together. */
+export function cancelOrders(state: State, sn: string) {
+  const payment = paymentOf(state, sn)
+  if (payment.status !== 'open')
+    throw new Refusal([
+      'This order can no longer be cancelled',
+      '该订单已无法取消',
+      'この注文は取り消せません',
+    ])
+  closePayment(state, payment)
+  for (const order of ordersOfPayment(state, sn).filter(isWaiting)) move(state, order, OrderStatus.cancelled)
+}
+
+/** Takes orders that have ended off the member's lists. */
+export function hideOrders(orders: Order[]) {
+  if (!orders.every(isClosed))
+    throw new Refusal([
+      'This order is still under way',
+      '订单进行中，无法删除',
+      '進行中の注文は削除できません',
+    ])
+  for (const order of orders) order.isHidden = true
 }

@@ -1,6 +1,6 @@
 import { OrderStatus, OrderType, RefundStatus } from '../../src/api/codes'
 import { newId, newNumber } from '../numbers'
-import { paymentOf } from '../payments/payments'
+import { closePayment, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import { begin } from '../progress/thing'
@@ -46,8 +46,8 @@ function approveRest(state: State, order: Order) {
 }
 
 /** Where every order was refused, nothing is left to pay. */
-function closePayment(state: State, { payment }: Order) {
-  if (!ordersOfPayment(state, payment).some(isWaiting)) paymentOf(state, payment).status = 'void'
+function closeEmpty(state: State, { payment }: Order) {
+  if (!ordersOfPayment(state, payment).some(isWaiting)) closePayment(state, paymentOf(state, payment))
 }
 
 /** What is paid together at one seller is bought together. */
@@ -73,7 +73,7 @@ function sellOut(state: State, order: Order) {
 
 export const orderSteps: Step<Order>[] = [
   { name: 'approve', from: [inReview], to: unpaid, seconds: 60, also: approveRest },
-  { name: 'refuse', from: [inReview], to: unavailable, also: closePayment },
+  { name: 'refuse', from: [inReview], to: unavailable, also: closeEmpty },
   { name: 'refund', from: underWay, to: refunded, seconds: 60, isOpen: wantsRefund, also: letGo },
   {
     name: 'refuse',

@@ -3,7 +3,9 @@ import { Refusal } from '../frame'
 import type { State } from '../state'
 import { browserLanguage } from '../system/webPages'
 import { type Words, wordsIn } from '../texts'
-import { fromBalance, settle } from './pay'
+import { paymentWith } from './older'
+import { checkOut, fromBalance, settle } from './pay'
+import { dueOf } from './payables'
 import { paymentOf } from './payments'
 
 const title: Words = ['Pay by card', '信用卡支付', 'カードでのお支払い']
@@ -37,23 +39,37 @@ p { color: #575757 }
  * for the order again.
  */
 export const cardPages = (state: State) =>
-  new Hono().on(['GET', 'POST'], '/pay/:key', context => {
-    const language = browserLanguage(context.req.header('accept-language'))
-    const say = (words: Words) => wordsIn(language, words)
-    const checkout = state.checkouts[context.req.param('key')]
-    if (!checkout) return context.html(page(say(gone), ''), 404)
-    const payment = paymentOf(state, checkout.payment)
-    const byCard = checkout.yen - fromBalance(state, payment, checkout)
-    const sum = `<strong>JPY ${byCard.toLocaleString('en')}</strong>`
-    if (context.req.method === 'GET') {
-      const button = `<form method="post"><button>${say(payNow)}</button></form>`
-      return context.html(page(say(title), `${sum}${button}<p>${say(trial)}</p>`))
-    }
-    try {
-      settle(state, payment, checkout)
-      return context.html(page(say(done), `${sum}<p>${say(goBack)}</p>`))
-    } catch (error) {
-      if (!(error instanceof Refusal)) throw error
-      return context.html(page(say(error.words), `<p>${say(goBack)}</p>`), 409)
-    }
-  })
+  new Hono()
+    /** The older interface leads here by the order's id alone. */
+    .get('/PurchasingPayment/:page{StripeCardPay(New)?}', context => {
+      const { origin } = new URL(context.req.url)
+      try {
+        const payment = paymentWith(state, context.req.query('id'))
+        if (payment.status !== 'open') return context.redirect('/pay/gone')
+        const checkout = { payment: payment.sn, yen: dueOf(state, payment), way: 'credit_card' } as const
+        return context.redirect(checkOut(state, origin, checkout).message!)
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error
+        return context.redirect('/pay/gone')
+      }
+    })
+    .on(['GET', 'POST'], '/pay/:key', context => {
+      const language = browserLanguage(context.req.header('accept-language'))
+      const say = (words: Words) => wordsIn(language, words)
+      const checkout = state.checkouts[context.req.param('key')]
+      if (!checkout) return context.html(page(say(gone), ''), 404)
+      const payment = paymentOf(state, checkout.payment)
+      const byCard = checkout.yen - fromBalance(state, payment, checkout)
+      const sum = `<strong>JPY ${byCard.toLocaleString('en')}</strong>`
+      if (context.req.method === 'GET') {
+        const button = `<form method="post"><button>${say(payNow)}</button></form>`
+        return context.html(page(say(title), `${sum}${button}<p>${say(trial)}</p>`))
+      }
+      try {
+        settle(state, payment, checkout)
+        return context.html(page(say(done), `${sum}<p>${say(goBack)}</p>`))
+      } catch (error) {
+        if (!(error instanceof Refusal)) throw error
+        return context.html(page(say(error.words), `<p>${say(goBack)}</p>`), 409)
+      }
+    })

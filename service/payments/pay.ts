@@ -9,7 +9,7 @@ import { cancelService, isPending } from '../services/serviceOrders'
 import type { State } from '../state'
 import type { Words } from '../texts'
 import { balanceOf, writeRecord } from './balance'
-import { payables } from './payables'
+import { dueOf, payables } from './payables'
 import { openPayment, type Payment } from './payments'
 
 /** A payment that its payer has taken to a card page or a payment app. Nothing is charged before he pays there. */
@@ -25,6 +25,8 @@ const unavailableWay: Words = [
   '暂不支持该支付方式',
   'このお支払い方法は利用できません',
 ]
+const outside: PayWay[] = ['credit_card', 'aliPay', 'weChat', 'union_pay']
+
 const lowBalance: Words = ['Your balance is too low', '余额不足', '残高が不足しています']
 
 /** The part that the balance pays. */
@@ -40,14 +42,14 @@ export function refuseClosed(state: State, payment: Payment, yen: number) {
     throw new Refusal(['This is paid already', '该订单已支付', 'お支払い済みです'])
   if (payment.status === 'void')
     throw new Refusal(['This can no longer be paid', '该支付单已关闭', 'お支払いの受付は終了しました'])
-  const { due, isReady } = payables[payment.type]
+  const { isReady } = payables[payment.type]
   if (isReady && !isReady(state, payment))
     throw new Refusal([
       'This can’t be paid yet. We are still looking at it',
       '订单审核中，暂时无法支付',
       '確認中のため、まだお支払いいただけません',
     ])
-  if (due(state, payment) !== yen)
+  if (dueOf(state, payment) !== yen)
     throw new Refusal([
       'The amount has changed. Please open the order again',
       '支付金额有误，请重新进入订单',
@@ -61,32 +63,32 @@ export function settle(state: State, payment: Payment, { yen, way, secondWay }: 
   const own = fromBalance(state, payment, { way, yen })
   if (own > balanceOf(state, payment.owner).available) throw new Refusal(lowBalance)
   if (own) writeRecord(state, payment.owner, WalletRecordType.spent, -own)
+  const { ahead = 0 } = payment
+  delete payment.ahead
+  const isShared = ahead > 0 && outside.includes(way)
   payment.status = 'paid'
   payment.paid = {
-    way,
-    secondWay,
-    yen,
-    fromBalance: own,
+    ...(isShared ? { way: 'combination', secondWay: way } : { way, secondWay }),
+    yen: yen + ahead,
+    fromBalance: own + ahead,
     serialNumber: `T${newNumber(state)}`,
     at: Date.now(),
   }
   payables[payment.type].onPaid?.(state, payment)
 }
 
-function refuseWrongPassword({ paymentPassword }: Account, typed: string | undefined) {
+export function refuseWrongPassword({ paymentPassword }: Account, typed: string | undefined) {
   if (!paymentPassword || typed !== paymentPassword)
     throw new Refusal(['Wrong payment password', '支付密码错误', '支払いパスワードが正しくありません'])
 }
 
 /** Opens a page for cards; a payment app gets the bare key, and settles it by the same address. */
-function checkOut(state: State, origin: string, checkout: Checkout): PaymentStarted {
+export function checkOut(state: State, origin: string, checkout: Checkout): PaymentStarted {
   const key = randomUUID()
   state.checkouts[key] = checkout
   const isCard = [checkout.way, checkout.secondWay].includes('credit_card')
   return { message: isCard ? `${origin}/pay/${key}` : key }
 }
-
-const outside: PayWay[] = ['credit_card', 'aliPay', 'weChat', 'union_pay']
 
 export const pay = (state: State): Family => ({
   /** A balance can't be topped up from itself. */

@@ -30,6 +30,10 @@ interface Payable {
   onExpired?(state: State, payment: Payment): void
 }
 
+/** Yen that are still to be paid. */
+export const dueOf = (state: State, payment: Payment) =>
+  payables[payment.type].due(state, payment) - (payment.ahead ?? 0)
+
 const unpaidOrders = (state: State, { sn }: Payment) =>
   ordersOfPayment(state, sn).filter(({ status }) => status === OrderStatus.unpaid)
 

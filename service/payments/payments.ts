@@ -1,5 +1,6 @@
 import { PayType, WalletRecordType } from '../../src/api/codes'
 import type { PayWay } from '../../src/api/pay'
+import { giveCoins } from '../members/coins'
 import { newNumber } from '../numbers'
 import type { State } from '../state'
 import { days } from '../time'
@@ -15,6 +16,10 @@ export interface Payment {
   expires: number
   /** Yen, when the member pays into his own balance. */
   topUp?: number
+  /** Yen that the balance has paid ahead: another way pays the rest. */
+  ahead?: number
+  /** Coins that pay a part of it, each one yen. */
+  coins?: number
   paid?: {
     way: PayWay
     /** Paid what the balance didn't cover. */
@@ -43,6 +48,16 @@ export function paymentOf(state: State, number: string): Payment {
 }
 
 export const isPaid = (state: State, number: string) => paymentOf(state, number).status === 'paid'
+
+/** Nobody pays it any more. What was given ahead goes back. */
+export function closePayment(state: State, payment: Payment) {
+  const { owner, ahead = 0, coins = 0 } = payment
+  payment.status = 'void'
+  delete payment.ahead
+  delete payment.coins
+  giveBack(state, payment, ahead)
+  if (coins) giveCoins(state, owner, coins, ['Coins returned', '金币退回', 'コインの返却'])
+}
 
 /** The only way that money goes back: into the balance, however it was paid. */
 export function giveBack(state: State, { owner }: Payment, yen: number) {

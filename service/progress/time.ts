@@ -1,4 +1,5 @@
 import { payables } from '../payments/payables'
+import { closePayment } from '../payments/payments'
 import type { State } from '../state'
 import { endOnTime } from '../subscriptions/steps'
 import { letStaffWork } from './steps'
@@ -9,7 +10,7 @@ export function letTimePass(state: State, now = Date.now()) {
   endOnTime(state, now)
   for (const payment of state.payments)
     if (payment.status === 'open' && payment.expires <= now) {
-      payment.status = 'void'
+      closePayment(state, payment)
       payables[payment.type].onExpired?.(state, payment)
     }
 }

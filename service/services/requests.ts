@@ -3,7 +3,7 @@ import type { ServiceFee, ServiceRequestEntry, ServiceSource } from '../../src/a
 import { Refusal } from '../frame'
 import { newNumber } from '../numbers'
 import { type Order, ordersInPackage } from '../orders/orders'
-import { openPayment, paymentOf } from '../payments/payments'
+import { closePayment, openPayment, paymentOf } from '../payments/payments'
 import type { State } from '../state'
 import { services } from './catalogue'
 import { addServices, isPending, type ServedSource, type ServiceOrder } from './serviceOrders'
@@ -89,7 +89,7 @@ export function requestServices(
   )
   if (related.some(service => isPending(state, service))) throw alreadyOrdered
   for (const { payment } of related.filter(service => paymentOf(state, service.payment).status === 'open'))
-    paymentOf(state, payment).status = 'void'
+    closePayment(state, paymentOf(state, payment))
 
   const { type } = services.find(({ id }) => id === sources[0]!.serviceFeeId)!
   const sn = newNumber(state)

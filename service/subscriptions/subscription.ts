@@ -13,7 +13,7 @@ import { goodById, smallPictureOf } from '../goods/index'
 import { logoOf } from '../goods/sites'
 import { newId, newNumber } from '../numbers'
 import { listPage } from '../pages'
-import { openPayment, paymentOf } from '../payments/payments'
+import { closePayment, openPayment, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
@@ -106,7 +106,7 @@ export function subscription(state: State): Family {
         })
       } else {
         const known = find(member.id, ({ id }) => id === Number(request.id))
-        if (known.order) paymentOf(state, known.order.payment).status = 'void'
+        if (known.order) closePayment(state, paymentOf(state, known.order.payment))
         known.order = order
         known.remark = request.remark || known.remark
       }
@@ -133,7 +133,7 @@ export function subscription(state: State): Family {
 
     'GET /app/member/subscribe/remove'({ id }: { id: string }, { account }) {
       const gone = find(account.member.id, one => one.id === Number(id))
-      if (gone.order) paymentOf(state, gone.order.payment).status = 'void'
+      if (gone.order) closePayment(state, paymentOf(state, gone.order.payment))
       state.subscriptions = state.subscriptions.filter(one => one !== gone)
     },
 

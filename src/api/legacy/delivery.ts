@@ -95,6 +95,30 @@ export interface ExpressPreview extends LegacyReply {
   MergeHandingMoneyOldShow: string
 }
 
+/** What the way home of one purchase costs. */
+export interface LastPayQuote extends LegacyReply {
+  ID: number | string
+  Consignee: string
+  MobilePhone: string
+  Address: string
+  /** Prices in yen. */
+  ExpressFees?: { ID: number; Name: string; Price: number; Conts: string }[] | null
+  ReinforcementTitle: string
+  ReinforcementMoneyShow: string
+  ReinforcementTips: string
+  OrderNumber: number | string
+  /** Kilograms. */
+  Weight: number
+  CustodyDay: number
+  CustodyMoneyShow: string
+  TotalPhotoMoneyShow: string
+  SupplementaryMoneyShow: string
+  FreightShow: string
+  /** Yen. */
+  PayMoney: number
+  PaySignMoney: string
+}
+
 /** A customs category. */
 export interface HsCategory {
   ID: number | string
@@ -132,6 +156,10 @@ const choice = record({
   declarestr: '',
 })
 
+const lastChoice = record({ isjiagu: 0 }, 'id', 'expressid')
+export const quoteLastPay = get('Purchasing/ChooeseExpressInit', lastChoice, checked(orToast<LastPayQuote>))
+export const submitLastPay = get('Purchasing/ChooeseExpress', lastChoice, checked(orToast<LegacyReply>))
+
 export const chooeseExpressInit = get(
   'Purchasing/ChooeseExpressMoreInit',
   olderChoice,
@@ -165,10 +193,26 @@ export const QueryHscodeDatas2Api = get(
   checked(whole(orToast<DeclarationGuide>)),
 )
 
+/** What is known of a parcel under way; a shipment's own fields stand above the reply's. */
+export interface Shipment {
+  /** JSON of a list: what happened, and when. */
+  ShipmentInfo?: string
+  Picture1?: string
+  Picture2?: string
+  ExpressCompany?: string
+  ExpressNumber?: string
+  Address?: string
+  ExpressLink?: string
+  ExpressPhone?: string
+}
+export interface ShipmentTracking extends LegacyReply, Shipment {
+  Shipments?: Shipment[] | null
+}
+
 export const getShipmentTrackingInfo = get(
   'Purchasing/GetShipmentTrackingInfo',
   (PackageNo: Value) => ({ PackageNo }),
-  orToast<LegacyReply>,
+  orToast<ShipmentTracking>,
 )
 export const shippingCalculator = get(
   'Purchasing/ShippingCalculator',

@@ -1,5 +1,18 @@
 import type { LegacyReply } from '@/request/legacy'
-import { allFields, checked, get, nothing, orSilence, orToast, record, whole, withMessage } from './wrapper'
+import {
+  allFields,
+  anyCode,
+  checked,
+  get,
+  nothing,
+  orSilence,
+  orToast,
+  post,
+  record,
+  type Value,
+  whole,
+  withMessage,
+} from './wrapper'
 
 export interface PackedProduct {
   ID: number | string
@@ -27,10 +40,39 @@ export interface PackedProducts {
   OrderProducts: PackedProduct[]
 }
 
+/** What the server allows to be done with an order now. */
+interface OrderFlags {
+  CanDeleteOrder: boolean | number
+  CanCancel: boolean | number
+  CanShowTrack?: boolean | number
+  CanFirstPay: boolean | number
+  CanCompleteOrder: boolean | number
+}
+
+/** An order as the list has it. */
+export interface LegacyOrder extends OrderFlags {
+  ID: number | string
+  OrderNumber: number | string
+  ProcessingState: string
+  AddTime: string
+  OrderProducts: {
+    Picture: string
+    Name: string
+    /** The chosen variant. */
+    Attribute: string
+    /** Services. */
+    SureName: string
+    /** Yen. */
+    Price: number
+    Number: number
+  }[]
+  ItemMoneyShow: string
+}
+
 /** An amount is a number or its text; a fee that is zero isn't shown. */
 type Fee = number | string
 
-export interface LegacyOrderInfo extends LegacyReply {
+export interface LegacyOrderInfo extends LegacyReply, OrderFlags {
   ID: number | string
   OrderNumber: number | string
   Consignee: string
@@ -66,11 +108,39 @@ export interface LegacyOrderInfo extends LegacyReply {
   NoPurchasingReason: string
   PayMoneyShow: string
   PaySignMoney: string
-  CanDeleteOrder: boolean | number
-  CanCancel: boolean | number
-  CanFirstPay: boolean | number
-  CanCompleteOrder: boolean | number
 }
+
+/** What the goods that are ticked in the cart come to. */
+export interface OrderSummary extends LegacyReply {
+  /** Prices in yen. */
+  ProductItems?: { img: string; name: string; price: number; num: number }[] | null
+  AddressModels?: {
+    TableRow?: { ID: number | string; MobilePhone: string; AreaName: string; Address: string }[] | null
+  } | null
+  HuiLvTips: string
+  ProductMoneyShow: string
+  JapanFreightMoneyShow: string
+  SureMoneyShow: string
+  HandingMoneyShow: string
+}
+
+export const getOrderSummary = get(
+  'Purchasing/GetDownMsgMoreOrders',
+  record({ adsid: 0, UseInteg: 0 }),
+  checked(orToast<OrderSummary>),
+)
+
+export const getOrderList = get(
+  'Purchasing/OrderList',
+  record({ curr: 1, limit: 10, typeid: 0 }),
+  checked(anyCode<LegacyReply & { OrderInfoList?: LegacyOrder[] | null }>),
+)
+
+const order = (id: Value) => ({ id })
+/** Each says what came of it, whatever its code. */
+export const cancelOrder = get('Purchasing/CancelOrder', order, checked(anyCode<LegacyReply>))
+export const deleteCancelOrder = get('Purchasing/DeleteCancelOrder', order, checked(anyCode<LegacyReply>))
+export const receiveOrder = post('?t=OrderReceipt', order, checked(anyCode<LegacyReply>))
 
 export const getOrderDetail = get('Purchasing/OrderInfo2', record({}, 'id'), orToast<LegacyOrderInfo>)
 export const getOrderInfoApi = get('Purchasing/OrderInfo', allFields, checked(orSilence<LegacyReply>))
