@@ -251,8 +251,12 @@ export const routes: PageRoute[] = [
   own('/dedidi/member/help-buy/goodsDetail', '商品信息', {
     component: () => import('@/features/helpBuy/ItemPage.vue'),
   }),
-  titled('/dedidi/member/invite/index', ''),
-  titled('/dedidi/member/invite/invite-list', '近期邀请'),
+  titled('/dedidi/member/invite/index', '', {
+    component: () => import('@/features/older/OlderInvitationPage.vue'),
+  }),
+  titled('/dedidi/member/invite/invite-list', '近期邀请', {
+    component: () => import('@/features/older/OlderInviteesPage.vue'),
+  }),
   own('/dedidi/member/integral/index', '我的积分', {
     component: () => import('@/features/rewards/CoinsPage.vue'),
   }),

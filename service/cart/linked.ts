@@ -1,7 +1,7 @@
 import type { LinkedItem, PurchasingInfo } from '../../src/api/legacy/products'
 import type { Caller } from '../frame'
 import { detailOf } from '../goods/record'
-import { logoOf, siteById, siteInfo } from '../goods/sites'
+import { logoOf, siteById } from '../goods/sites'
 import type { State } from '../state'
 import { articleIn } from '../system/articles'
 import { type Words, wordsIn } from '../texts'
@@ -49,7 +49,7 @@ export function purchasingInfo(
     SiteDetail: wordsIn(language, site.about),
     ItemList: {
       title: good.title[2],
-      storename: siteInfo(site).name,
+      storename: wordsIn(language, site.name),
       axis,
       param: param?.map(({ info, price, image, quantity }) => ({
         info,

@@ -80,6 +80,8 @@ export function useLinkedItem() {
   return {
     info,
     known,
+    /** What was chosen of a known product: its own price counts. */
+    variant,
     choices,
     form,
     pictures,

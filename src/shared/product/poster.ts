@@ -1,6 +1,6 @@
-import encodeQR from 'qr'
 import { i18n } from '@/common/i18n'
 import type { Id } from '@/api/wrapper'
+import { drawCode, loadPicture, savedAsPicture } from '@/shared/sharing/drawing'
 import { breakLines } from './lines'
 
 /** What a poster tells of a product. */
@@ -20,33 +20,11 @@ const CODE = 336
 
 const colours = { ground: '#fff', text: '#1f1f1f', soft: '#6b6b6b', thread: '#d7263d' }
 
-async function loadPicture(address: string): Promise<HTMLImageElement> {
-  const picture = new Image()
-  // Else the poster couldn't be read back.
-  picture.crossOrigin = 'anonymous'
-  picture.src = address
-  await picture.decode()
-  return picture
-}
-
 /** Fills a square; what is too much of the longer side stays outside. */
 function drawSquare(canvas: CanvasRenderingContext2D, picture: HTMLImageElement) {
   const { naturalWidth: width, naturalHeight: height } = picture
   const side = Math.min(width, height)
   canvas.drawImage(picture, (width - side) / 2, (height - side) / 2, side, side, 0, 0, WIDTH, WIDTH)
-}
-
-/** Two modules of white around it are enough on a white poster. */
-function drawCode(canvas: CanvasRenderingContext2D, link: string, left: number, top: number) {
-  const rows = encodeQR(link, 'raw', { ecc: 'medium', border: 2 })
-  const size = CODE / rows.length
-  canvas.fillStyle = colours.text
-  rows.forEach((row, y) =>
-    row.forEach((isDark, x) => {
-      // A little larger than its place, so that no seam shows between two.
-      if (isDark) canvas.fillRect(left + x * size, top + y * size, size + 0.5, size + 0.5)
-    }),
-  )
 }
 
 /** A picture of a product to send to friends. Its code opens the product. */
@@ -84,9 +62,7 @@ export async function drawPoster(product: SharedProduct, link: string): Promise<
   canvas.font = `400 30px ${fontFamily}`
   canvas.fillStyle = colours.soft
   canvas.fillText(i18n.v2.experienceTip, SIDE, foot + 246, words)
-  drawCode(canvas, link, WIDTH - SIDE - CODE, foot)
+  drawCode(canvas, link, { left: WIDTH - SIDE - CODE, top: foot, size: CODE })
 
-  return new Promise((resolve, reject) =>
-    element.toBlob(blob => (blob ? resolve(blob) : reject(new Error('The poster is empty'))), 'image/png'),
-  )
+  return savedAsPicture(element)
 }

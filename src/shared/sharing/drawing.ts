@@ -1,0 +1,38 @@
+import encodeQR from 'qr'
+
+/** A picture for a canvas that can be read back afterwards. */
+export async function loadPicture(address: string): Promise<HTMLImageElement> {
+  const picture = new Image()
+  picture.crossOrigin = 'anonymous'
+  picture.src = address
+  await picture.decode()
+  return picture
+}
+
+interface Place {
+  left: number
+  top: number
+  size: number
+}
+
+/** The code of a link. Two modules of white around it are enough on white paper. */
+export function drawCode(canvas: CanvasRenderingContext2D, link: string, { left, top, size }: Place) {
+  const rows = encodeQR(link, 'raw', { ecc: 'medium', border: 2 })
+  const module = size / rows.length
+  canvas.fillStyle = '#1f1f1f'
+  rows.forEach((row, y) =>
+    row.forEach((isDark, x) => {
+      // A little larger than its place, so that no seam shows between two.
+      if (isDark) canvas.fillRect(left + x * module, top + y * module, module + 0.5, module + 0.5)
+    }),
+  )
+}
+
+/** The same as the address of a picture. */
+export const codePicture = (link: string) =>
+  `data:image/svg+xml,${encodeURIComponent(encodeQR(link, 'svg', { ecc: 'medium', border: 2 }))}`
+
+export const savedAsPicture = (canvas: HTMLCanvasElement): Promise<Blob> =>
+  new Promise((resolve, reject) =>
+    canvas.toBlob(blob => (blob ? resolve(blob) : reject(new Error('The poster is empty'))), 'image/png'),
+  )
