@@ -91,4 +91,11 @@ export async function openOver(page: Page, addresses: string[]) {
   await page.reload()
 }
 
+/** The page that a member sees; those under it stay alive. */
+export const top = (page: Page) => page.locator('.page:not([inert])')
+
+/** A button there, by all of its name or by a part of it. */
+export const button = (page: Page, name: string | RegExp) =>
+  top(page).getByRole('button', { name, exact: true })
+
 export { expect }

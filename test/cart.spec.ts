@@ -1,10 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, test, top } from './app'
 
 const MEI = 0
 const CART = '/dedidi/pages/pay/dcart'
 
-const top = (page: Page) => page.locator('.page:not([inert])')
 const line = (page: Page, name: string) => top(page).locator('.cart-line').filter({ hasText: name })
 const total = (page: Page) => top(page).locator('.cart-totals .sv-price')
 

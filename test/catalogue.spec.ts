@@ -1,11 +1,8 @@
-import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, test, top } from './app'
 
 const MEI = 0
 const UMBRELLA = '/dedidi/pages/goods-detail/self?id=30308&siteId=153'
 const CHOPSTICKS = '/dedidi/pages/goods-detail/self?id=50104&siteId=153'
-
-const top = (page: Page) => page.locator('.page:not([inert])')
 
 test('a variant of an own good goes into the cart, and what has none is bought at once', async ({
   app,

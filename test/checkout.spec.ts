@@ -4,14 +4,14 @@ import { BidStatus, OrderStatus } from '../src/api/codes'
 import { balanceOf } from '../service/payments/balance'
 import type { Payment } from '../service/payments/payments'
 import type { State } from '../service/state'
-import { expect, settled, test } from './app'
+import { expect, settled, test, top } from './app'
+import { payOnCardPage } from './paying'
 
 const MEI = 0
 const CART = '/dedidi/pages/pay/dcart'
 const CONFIRMATION = '/dedidi/member/pay/ddown?isBuyNow=0&isBuyForMe=0'
 const CASHIER = '/dedidi/member/pay/handle/handle'
 
-const top = (page: Page) => page.locator('.page:not([inert])')
 const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name })
 const goods = (page: Page, name: string) => top(page).locator('.checkout-goods').filter({ hasText: name })
 const title = (page: Page, name: string) => top(page).getByRole('heading', { name })
@@ -89,11 +89,7 @@ test('by card, where the service’s own page tells the outcome', async ({ app, 
   await submit(page)
   await top(page).getByRole('radio', { name: 'Credit card' }).tap()
   await pay(page)
-  const cardPage = page.frameLocator('.web-view iframe')
-  // A page that still slides in takes no taps, which a frame doesn't tell.
-  await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
-  await cardPage.getByRole('button', { name: 'Pay' }).tap()
-  await expect(cardPage.getByText('Thank you')).toBeVisible()
+  await payOnCardPage(page)
   expect(lastPayment(app.state)).toMatchObject({ status: 'paid', paid: { way: 'credit_card' } })
   expect(spent(app.state)).toBe(0)
 
@@ -123,13 +119,9 @@ test('balance and card share what the balance can’t pay', async ({ app, page }
   await button(page, 'Confirmed').tap()
   await top(page).getByPlaceholder('Enter payment password').fill('246810')
   await button(page, 'Payment confirmed').tap()
-  const cardPage = page.frameLocator('.web-view iframe')
-  // A page that still slides in takes no taps, which a frame doesn't tell.
-  await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
-  await expect(cardPage.getByRole('button', { name: 'Pay' })).toBeVisible()
+  await expect(page.frameLocator('.web-view iframe').getByRole('button', { name: 'Pay' })).toBeVisible()
   expect(spent(state), 'whoever turns back keeps his balance').toBe(0)
-  await cardPage.getByRole('button', { name: 'Pay' }).tap()
-  await expect(cardPage.getByText('Thank you')).toBeVisible()
+  await payOnCardPage(page)
   expect(spent(state)).toBe(50_000)
   expect(dear.status).toBe(OrderStatus.paid)
 })

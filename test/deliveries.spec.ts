@@ -1,16 +1,14 @@
-import { fileURLToPath } from 'node:url'
 import type { Page } from '@playwright/test'
 import { DeliveryStatus, OrderStatus } from '../src/api/codes'
 import { moveOn } from '../service/progress/steps'
 import type { State } from '../service/state'
-import { expect, test } from './app'
+import { button, expect, test, top } from './app'
+import { payFromBalance } from './paying'
+import { choosePicture, describePost } from './posting'
 
 const MEI = 0
 const CONSOLIDATION = '/dedidi/pages/order/consolidation/index'
-const picture = fileURLToPath(new URL('../public/static/images/dedidi/card1.png', import.meta.url))
 
-const top = (page: Page) => page.locator('.page:not([inert])')
-const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
 const option = (page: Page, name: string) => top(page).getByRole('checkbox', { name, exact: true })
 
 /** Numbers of packages that wait in the warehouse: one with three orders, one larger than heavy, one above 6 kg. */
@@ -31,14 +29,6 @@ async function chooseLine(page: Page, name: string) {
   await button(page, 'Next').tap()
   await option(page, 'No reinforcement').tap()
   await button(page, 'Next').tap()
-}
-
-async function payFromBalance(page: Page, confirm: string) {
-  await top(page).getByRole('radio', { name: 'Balance JPY' }).tap()
-  await button(page, confirm).tap()
-  await page.getByPlaceholder('Enter payment password').fill('246810')
-  await page.locator('.password-box .van-dialog__confirm').tap()
-  await expect(page).toHaveURL(/pay\/success/)
 }
 
 test('from the warehouse to the door', async ({ app, page }) => {
@@ -69,7 +59,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await top(page).getByText('Select Coupon').first().tap()
   await top(page).getByRole('checkbox', { name: '300 yen off shipping' }).tap()
   await top(page).locator('.coupon-sheet').getByText('Confirm').tap()
-  await payFromBalance(page, 'Payment confirmed')
+  await payFromBalance(page)
 
   const delivery = app.state.deliveries.at(-1)!
   expect(delivery).toMatchObject({
@@ -92,7 +82,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await openTab('Pending payment')
   await act('Additional Payment')
   await expect(top(page).getByText('JPY 1110')).toBeVisible()
-  await payFromBalance(page, 'Payment')
+  await payFromBalance(page)
   await button(page, 'View Order').tap()
   await openTab('shipped')
   await card.getByText(delivery.sn).tap()
@@ -103,25 +93,14 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await button(page, 'Back').tap()
 
   await act('Go to the list')
-  const choose = async (field: string, name: string) => {
-    await top(page).getByPlaceholder(field).tap()
-    await page.getByRole('button', { name, exact: true }).tap()
-  }
-  await choose('Please select the share type', 'Photo & Text Sharing')
-  await choose('Please select the platform', 'Instagram')
-  await top(page).getByPlaceholder('Please select the publish time').tap()
-  await top(page).locator('.van-picker__confirm').tap()
-  await top(page).getByPlaceholder('Please enter your link').fill('https://social.example/p/1')
+  await describePost(page)
   const send = top(page).getByRole('button', { name: 'Submit Application' })
   await expect(send).toBeDisabled()
   await top(page).getByText('I have agreed').tap()
   await send.tap()
   await expect(page.getByText('Please fill in carefully')).toBeVisible() // without a picture
-  const chooser = page.waitForEvent('filechooser')
-  await button(page, 'Select image').tap()
-  await page.getByText('Choose from album').tap()
   app.fail({ path: '/app/resource/azure' })
-  await (await chooser).setFiles(picture)
+  await choosePicture(page)
   const again = top(page).getByRole('button', { name: 'Reupload' })
   await expect(again).toBeVisible()
   await send.tap()
@@ -174,7 +153,7 @@ test('only what is on the screen is sent, however often the member changes his m
   await top(page).locator('.coupon-sheet').getByText('Confirm').tap()
   await expect(page.getByText('Out of order')).toBeVisible()
   await expect(total).toHaveText(price!)
-  await payFromBalance(page, 'Payment confirmed')
+  await payFromBalance(page)
 
   const made = app.state.deliveries.filter(({ packages }) => packages.includes(three))
   expect(made).toMatchObject([{ lineId: 3, services: [{ serviceFeeId: 33, packages: [three] }, {}, {}] }])

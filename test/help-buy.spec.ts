@@ -1,13 +1,11 @@
 import type { Page } from '@playwright/test'
 import { OrderStatus } from '../src/api/codes'
 import { moveOn } from '../service/progress/steps'
-import { expect, test } from './app'
+import { button, expect, test, top } from './app'
 
 const MEI = 0
 const SITES = '/dedidi/pages/zhandian'
 
-const top = (page: Page) => page.locator('.page:not([inert])')
-const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
 const field = (page: Page, hint: string) => top(page).getByPlaceholder(hint)
 
 const picture = (name: string) => ({

@@ -1,10 +1,7 @@
-import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, test, top } from './app'
 
 const MEI = 0
 const PRODUCT = 'id=50101&siteId=2&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F50101'
-
-const top = (page: Page) => page.locator('.page:not([inert])')
 
 test('a page whose reply can’t be read says so, leads back, and can be tried again', async ({
   app,

@@ -1,25 +1,14 @@
 import type { Page } from '@playwright/test'
 import { moveOn } from '../service/progress/steps'
-import { expect, test } from './app'
+import { button, expect, test, top } from './app'
+import { payFromBalance } from './paying'
 
 const MEI = 0
 const LIST = '/dedidi/pages/order/orderList'
 const SERVICES = '/dedidi/pages/services/index'
 
-const top = (page: Page) => page.locator('.page:not([inert])')
 const tab = (page: Page, name: string) => top(page).getByRole('tab', { name, exact: true })
-const button = (page: Page, name: string | RegExp) => top(page).getByRole('button', { name, exact: true })
 const card = (page: Page, name: string) => top(page).locator('.order-card').filter({ hasText: name })
-
-/** Pays from the balance at the cashier, and goes on to where the payment leads. */
-async function pay(page: Page) {
-  await expect(page).toHaveURL(/\/member\/pay\/handle\/handle/)
-  await top(page).getByText('Balance', { exact: true }).tap()
-  await button(page, 'Payment').tap()
-  await page.getByPlaceholder('Enter payment password').fill('246810')
-  await page.getByRole('button', { name: 'Payment confirmed' }).tap()
-  await expect(page).toHaveURL(/\/member\/pay\/success/)
-}
 
 test('an unpaid order is paid, bought, and read in detail when it lies in the warehouse', async ({
   app,
@@ -30,7 +19,7 @@ test('an unpaid order is paid, bought, and read in detail when it lies in the wa
   const sheet = top(page).locator('.pay-order')
   await expect(sheet).toContainText('密閉型ヘッドホン') // both were ordered together
   await sheet.getByRole('button', { name: 'Confirmed' }).tap()
-  await pay(page)
+  await payFromBalance(page)
 
   await button(page, 'View Order').tap()
   await tab(page, 'Paid').tap()
@@ -85,7 +74,7 @@ test('photos of one item are ordered, paid, taken and seen; others are cancelled
   await top(page).locator('.served-goods').getByText('御朱印帳').tap()
   await top(page).locator('.served-goods').getByRole('button', { name: 'Confirmed' }).tap()
   await button(page, /^Total:500/).tap()
-  await pay(page)
+  await payFromBalance(page)
   moveOn(app.state)
   const order = app.state.orders.find(({ product }) => product.name.includes('御朱印帳'))!
   expect(order.photos).not.toHaveLength(0)
@@ -119,14 +108,14 @@ test('a parcel is split into two, another is thrown away', async ({ app, page })
   await button(page, 'Add a package').tap()
   await pack(1, '木版画')
   await button(page, 'Submit the request').tap()
-  await pay(page)
+  await payFromBalance(page)
 
   await page.goto(page.url().replace(/#.*/, `#${SERVICES}`))
   await expect(parcel('御朱印帳')).toHaveCount(0)
   await parcel('化粧水').getByRole('button', { name: 'Apply for service' }).tap()
   await top(page).getByText('Discard').tap()
   await button(page, 'Submit the request').tap()
-  await pay(page)
+  await payFromBalance(page)
 
   await page.goto(page.url().replace(/#.*/, `#${SERVICES}`))
   await tab(page, 'In progress').tap()
@@ -161,7 +150,7 @@ test('staff’s remark leads over the instructions to the cashier; without a num
   await expect(button(page, 'Submit order')).toBeDisabled()
   await top(page).getByText('I have read and agree').tap()
   await button(page, 'Submit order').tap()
-  await pay(page)
+  await payFromBalance(page)
   const order = app.state.orders.find(({ adminRemark }) => adminRemark)!
   expect(order.status).toBe(10)
 })

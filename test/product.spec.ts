@@ -1,11 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, test, top } from './app'
 
 const MEI = 0
 const HOME = '/dedidi/pages/dindex'
 
-/** Covered pages stay alive: what a member sees is the one on top. */
-const top = (page: Page) => page.locator('.page:not([inert])')
 const badge = (page: Page) => top(page).locator('.product-bar .van-badge')
 
 /** Scrolls down to a card of the home tab; cards are drawn when they come near. */

@@ -2,9 +2,7 @@ import { readFile } from 'node:fs/promises'
 import type { Page } from '@playwright/test'
 import decodeQR from 'qr/decode.js'
 import sharp from 'sharp'
-import { expect, test } from './app'
-
-const top = (page: Page) => page.locator('.page:not([inert])')
+import { expect, test, top } from './app'
 
 /** Makes a poster of the product on the screen, saves it, and reads its code. */
 async function readPoster(page: Page) {

@@ -1,15 +1,13 @@
 import type { Page } from '@playwright/test'
 import { entryFor } from '../service/cart/sample'
 import { balanceOf } from '../service/payments/balance'
-import { expect, settled, test } from './app'
+import { button, expect, settled, test, top } from './app'
 
 const MEI = 0
 const NOA = 1
 const WALLET = '/dedidi/member/wallet/index'
 const CASHIER = '/dedidi/member/pay/handle/handle'
 
-const top = (page: Page) => page.locator('.page:not([inert])')
-const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
 const field = (page: Page, hint: string) => top(page).getByPlaceholder(hint, { exact: true })
 const go = (page: Page, route: string) => page.evaluate(to => void (location.hash = to), route)
 

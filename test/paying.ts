@@ -1,0 +1,28 @@
+import { expect, type Page } from '@playwright/test'
+import { button, top } from './app'
+
+/** Chooses a way to pay, and presses the button that pays. */
+export async function payBy(page: Page, way: string | RegExp) {
+  await top(page).getByRole('radio', { name: way }).tap()
+  await button(page, /^Payment/).tap()
+}
+
+export async function typePaymentPassword(page: Page, password = '246810') {
+  await top(page).getByPlaceholder('Enter payment password').fill(password)
+  await page.locator('.password-box .van-dialog__confirm').tap()
+}
+
+export async function payFromBalance(page: Page) {
+  await payBy(page, /^Balance(?! and)/)
+  await typePaymentPassword(page)
+  await expect(page).toHaveURL(/pay\/success/)
+}
+
+/** Pays on the service's own page for cards, which tells the outcome. */
+export async function payOnCardPage(page: Page) {
+  const cardPage = page.frameLocator('.web-view iframe')
+  // A page that still slides in takes no taps, which a frame doesn't tell.
+  await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
+  await cardPage.getByRole('button', { name: 'Pay' }).tap()
+  await expect(cardPage.getByText('Thank you')).toBeVisible()
+}
