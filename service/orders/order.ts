@@ -16,7 +16,7 @@ import { recordPage } from '../pages'
 import { dueOf } from '../payments/payables'
 import { paymentOf } from '../payments/payments'
 import { thumbnail } from '../pictures'
-import { begunAt } from '../progress/thing'
+import { begunAt, since } from '../progress/thing'
 import { isFor, isPending, priceOfServices, servicesWithNames } from '../services/serviceOrders'
 import type { State } from '../state'
 import { momentOf } from '../time'
@@ -138,13 +138,14 @@ export function order(state: State): Family {
       }
     },
 
-    /** What can be sent home now. */
+    /** What can be sent home now, the newest package first. */
     'POST /app/order/list/old': (query: OrderListQuery, caller) =>
       recordPage(
         state.packages
           .filter(
             ({ owner, status }) => owner === caller.account.member.id && status === OrderStatus.warehoused,
           )
+          .sort((one, other) => since(other) - since(one))
           .flatMap(parcel =>
             ordersInPackage(state, parcel.sn).map(order => packedOrderOf(state, order, parcel, caller)),
           ),
