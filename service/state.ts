@@ -27,6 +27,7 @@ import type { ServiceOrder } from './services/serviceOrders'
 import type { Subscription } from './subscriptions/subscriptions'
 import { currentVersion } from './system/system'
 import type { Upload } from './system/uploads'
+import { beijingTime } from './time'
 
 export type { Account }
 
@@ -55,6 +56,8 @@ export interface State {
   walletRecords: WalletRecord[]
   coinRecords: CoinRecord[]
   coupons: Coupon[]
+  /** The last month, "2026-08", in which levels brought their coupons. */
+  couponMonth: string
   invitations: Invitation[]
   redeemed: Redeemed[]
   /** Of the lucky wheel: those that members were given, and those that they used. */
@@ -92,6 +95,7 @@ const nothing = (): State => ({
   walletRecords: [],
   coinRecords: [],
   coupons: [],
+  couponMonth: beijingTime(Date.now()).slice(0, 7),
   invitations: [],
   redeemed: [],
   spins: [],

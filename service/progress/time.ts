@@ -1,5 +1,6 @@
 import { payables } from '../payments/payables'
 import { closePayment } from '../payments/payments'
+import { giveMonthlyCoupons } from '../rewards/levels'
 import type { State } from '../state'
 import { endOnTime } from '../subscriptions/steps'
 import { letStaffWork } from './steps'
@@ -8,6 +9,7 @@ import { letStaffWork } from './steps'
 export function letTimePass(state: State, now = Date.now()) {
   letStaffWork(state, now)
   endOnTime(state, now)
+  giveMonthlyCoupons(state, now)
   for (const payment of state.payments)
     if (payment.status === 'open' && payment.expires <= now) {
       closePayment(state, payment)

@@ -1,5 +1,6 @@
 import { PayType, WalletRecordType } from '../../src/api/codes'
 import type { ExperienceRecord, LevelCard, LevelCentre, Privilege } from '../../src/api/levelExperience'
+import { giveCoupon } from '../coupons/coupons'
 import { configOf } from '../coupons/definitions'
 import { sum } from '../numbers'
 import type { State } from '../state'
@@ -93,6 +94,15 @@ const pointsOf = (state: State, member: number) =>
 const levelWith = (points: number) => levels.findLastIndex(({ from }) => from <= points)
 
 export const levelOf = (state: State, member: number) => levelWith(pointsOf(state, member))
+
+/** On the first of a month every member gets the coupons of his level. */
+export function giveMonthlyCoupons(state: State, now: number) {
+  const month = beijingTime(now).slice(0, 7)
+  if (month <= state.couponMonth) return
+  state.couponMonth = month
+  for (const { member } of state.accounts)
+    for (const coupon of levels[levelOf(state, member.id)].coupons) giveCoupon(state, member.id, coupon, 30)
+}
 
 export function levelCentreOf(state: State, member: number, language: LanguageCode): LevelCentre {
   const words = (text: Words) => wordsIn(language, text)

@@ -8,7 +8,8 @@ import type { InvitePage, PointRecord } from '../../src/api/point'
 import { startService } from '../client'
 import { coinsOf } from '../members/coins'
 import { sum } from '../numbers'
-import { beijingTime } from '../time'
+import { letTimePass } from '../progress/time'
+import { beijingTime, days } from '../time'
 import { rewardInviter } from './invitations'
 import { draw, prizes } from './wheel'
 
@@ -107,4 +108,14 @@ test('levels follow what was paid, and money that comes back', async () => {
   expect(after.own.currentExperience).toBe(before.own.currentExperience + 7000)
   expect([before.own.currentLevel, after.own.currentLevel]).toEqual([2, 3])
   expect(after.experienceRecords[0]).toMatchObject({ changeType: 'GAIN', experienceChange: 7000 })
+})
+
+test('a new month brings the coupons that the level promised, once', async () => {
+  const { levelCards } = await app.call<LevelCentre>('member-level-experience/center')
+  const promised = levelCards.find(({ isCurrent }) => isCurrent)!.nextMonthCoupons
+  const before = own().length
+  const nextMonth = Date.now() + 31 * days
+  letTimePass(app.state, nextMonth)
+  letTimePass(app.state, nextMonth)
+  expect(own()).toHaveLength(before + promised.length)
 })
