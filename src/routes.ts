@@ -113,7 +113,9 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/cart/CartTwinPage.vue'),
   }),
   own('/dedidi/pages/submit_order', '提交订单'),
-  own('/dedidi/pages/orderinfo', '订单详情'),
+  own('/dedidi/pages/orderinfo', '订单详情', {
+    component: () => import('@/features/older/orders/OlderOrderPage.vue'),
+  }),
   own('/dedidi/pages/good_info', '商品详情', {
     component: () => import('@/features/older/LinkedItemPage.vue'),
   }),
@@ -188,8 +190,12 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/shipping/DeliveryWizardPage.vue'),
   }),
   own('/dedidi/pages/order/mine-wrap', '我的包裹'),
-  titled('/dedidi/pages/order/package-detail/package-detail', '包裹详情'),
-  own('/dedidi/pages/order/pic-look/pic-look', '检品拍照'),
+  titled('/dedidi/pages/order/package-detail/package-detail', '包裹详情', {
+    component: () => import('@/features/older/orders/PackagePage.vue'),
+  }),
+  own('/dedidi/pages/order/pic-look/pic-look', '检品拍照', {
+    component: () => import('@/features/older/orders/PicturesPage.vue'),
+  }),
   own('/dedidi/pages/note/note', '公告', {
     component: () => import('@/features/messages/NoticeListPage.vue'),
   }),
@@ -219,7 +225,9 @@ export const routes: PageRoute[] = [
   }),
   own('/dedidi/pages/myBidding/myBidding', '我的竞拍'),
 
-  own('/dedidi/member/order/dlist', '订单列表'),
+  own('/dedidi/member/order/dlist', '订单列表', {
+    component: () => import('@/features/older/orders/OlderOrdersPage.vue'),
+  }),
   own('/dedidi/member/pay/ddown', '日淘代买', {
     component: () => import('@/features/checkout/CheckoutPage.vue'),
   }),
@@ -343,16 +351,37 @@ export const routes: PageRoute[] = [
     component: () => import('@/features/account/RegistrationProfilePage.vue'),
   }),
 
-  titled('/member/pay/h5paypal', 'PayPal支付', inner),
-  own('/member/pay/cardpay', '信用卡支付', inner),
-  own('/member/pay/cardpay2', '信用卡支付', inner),
-  own('/member/pay/handle', '订单支付'),
-  own('/member/pay/handle2', '订单支付'),
-  own('/member/pay/success', '下单完成'),
-  own('/member/pay/success2', '下单完成'),
-  own('/member/pay/failed', '下单失败'),
+  titled('/member/pay/h5paypal', 'PayPal支付', {
+    ...inner,
+    component: () => import('@/features/older/payment/HostedPage.vue'),
+  }),
+  own('/member/pay/cardpay', '信用卡支付', {
+    ...inner,
+    component: () => import('@/features/older/payment/HostedPage.vue'),
+  }),
+  own('/member/pay/cardpay2', '信用卡支付', {
+    ...inner,
+    component: () => import('@/features/older/payment/HostedPage.vue'),
+  }),
+  own('/member/pay/handle', '订单支付', {
+    component: () => import('@/features/older/payment/OlderCashierPage.vue'),
+  }),
+  own('/member/pay/handle2', '订单支付', {
+    component: () => import('@/features/older/payment/DictionaryCashierPage.vue'),
+  }),
+  own('/member/pay/success', '下单完成', {
+    component: () => import('@/features/older/payment/OlderResultPage.vue'),
+  }),
+  own('/member/pay/success2', '下单完成', {
+    component: () => import('@/features/older/payment/OlderResultPage.vue'),
+  }),
+  own('/member/pay/failed', '下单失败', {
+    component: () => import('@/features/older/payment/OlderResultPage.vue'),
+  }),
 
-  own('/member/home/logi_detail', '查看物流'),
+  own('/member/home/logi_detail', '查看物流', {
+    component: () => import('@/features/older/orders/TrackingPage.vue'),
+  }),
   own('/member/home/yueding', '', { component: () => import('@/features/help/AgreementPage.vue') }),
   own('/member/home/currency', '地区和语言', {
     component: () => import('@/features/account/AreaPage.vue'),

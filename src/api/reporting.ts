@@ -16,6 +16,9 @@ function report(command: string, fields: Parameters) {
 export const pageClick = (link = '', pageName = '', widgetName = '', picture = '') =>
   report('AddVistitRecord', { PageName: `${pageName}-${widgetName}`, Picture: picture, Link: link })
 
+/** Reports that a page was seen. */
+export const pageVisit = (PageName: string) => report('AddVistitRecord', { PageName, Source: 0 })
+
 /** Reports, after a sign-in with an outside account, where the app was installed from. */
 export const setQudao = () =>
   report('SaveSource', { SourceCode: storage.read('webRegCode'), SSID: system.deviceId })

@@ -78,6 +78,7 @@ const refused = 'reply refusal stop+dialog'
 const toldUnchecked = 'reply stop+toast stop+toast'
 const silentUnchecked = 'reply stop stop'
 const any = 'reply reply reply'
+const anyChecked = 'reply reply stop+dialog'
 const response = 'response stop+toast stop+dialog'
 const alwaysTold = 'response+toast stop+toast stop+dialog'
 
@@ -122,8 +123,8 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
   ['POST ?t=UpdateWxResponse', 'id=7&BGinitalResponse=raw', silent, () => payment.updateWxResponse(7, 'raw')],
   ['POST ?t=H5Pay', 'id=7', silent, () => payment.H5Pay(7)],
   ['POST ?t=MinWxPay1', 'id=7', silent, () => payment.MinWxPay(7)],
-  ['POST ?t=CheckBalancePay', 'id=7', silent, () => payment.CheckBalancePay(7)],
-  ['POST ?t=BalancePay', 'id=7', silent, () => payment.BalancePay(7)],
+  ['POST ?t=CheckBalancePay', 'id=7', any, () => payment.CheckBalancePay(7)],
+  ['POST ?t=BalancePay', 'id=7', anyChecked, () => payment.BalancePay(7)],
 
   ['GET Purchasing/PurchaseSignIn', '', refused, () => member.purchaseSignIn()],
   ['GET Purchasing/GetPurchaseCouponList', 'curr=1&limit=5&type=2', refused, () => member.getPurchaseCouponList({ curr: 1, limit: 5, type: 2 })],

@@ -1,7 +1,18 @@
 import { pages } from '@/container/pages'
 import { HandledReply } from '@/request/failures'
 import type { LegacyReply, LegacyResponse } from '@/request/legacy'
-import { checked, get, orReject, orSilence, orToast, post, record, type Value, whole } from './wrapper'
+import {
+  anyCode,
+  checked,
+  get,
+  orReject,
+  orSilence,
+  orToast,
+  post,
+  record,
+  type Value,
+  whole,
+} from './wrapper'
 
 /** What the older cashier shows. Flags are 1 or 0. */
 export interface PayHandleData extends LegacyReply {
@@ -53,8 +64,31 @@ export const wxPay = get('Purchasing/WxPay', order, checked(orSilence<LegacyRepl
 export const alipay = get('Purchasing/AliPay', order, checked(orSilence<LegacyReply<string>>))
 export const H5Pay = post('?t=H5Pay', order, checked(orSilence<LegacyReply>))
 export const MinWxPay = post('?t=MinWxPay1', order, checked(orSilence<LegacyReply<MinWxPayData>>))
-export const CheckBalancePay = post('?t=CheckBalancePay', order, checked(orSilence<LegacyReply>))
-export const BalancePay = post('?t=BalancePay', order, checked(orSilence<LegacyReply>))
+/** Nobody reads its answer. */
+export const CheckBalancePay = post('?t=CheckBalancePay', order, anyCode<LegacyReply>)
+/** Code 10: the balance has paid what it could, and another way pays the rest. */
+export const BalancePay = post('?t=BalancePay', order, checked(anyCode<LegacyReply>))
+/** Any code but 1 is a wrong password. */
+export const checkPaymentPassword = post(
+  '?t=CheckPaymentPassword',
+  (PaymentPassword: string) => ({ PaymentPassword }),
+  anyCode<LegacyReply>,
+)
+/** Whether the order can be paid now. */
+export const checkInte = post('?t=CheckInte', order, checked(anyCode<LegacyReply>))
+/** The types of card among which the member chooses first. */
+export const getStripePay = get('?t=GetStripePay', order, checked(anyCode<LegacyReply>))
+/** "充值订单" is a top-up. */
+export const getOrderType = get('?t=GetOrderType', order, anyCode<{ OrderType?: string }>)
+
+const byOrder = (orderid: Value) => ({ orderid })
+export const getPayHandleFirst = get('Purchasing/GetPayHandleFirst', byOrder, checked(anyCode<PayHandleData>))
+export const getPayHandleLast = get('Purchasing/GetPayHandleLast', byOrder, checked(anyCode<PayHandleData>))
+export const getPayHandleMoreOrders = post(
+  '?t=GetPayHandleMoreOrders',
+  order,
+  checked(anyCode<PayHandleData>),
+)
 
 /** Reports what the phone's WeChat app answered. */
 export const updateWxResponse = post(

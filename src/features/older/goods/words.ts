@@ -10,5 +10,30 @@ export const words = ownWords({
     'Loved in the last 24 hours',
     '24時間以内の人気商品',
   ],
+  nothingToPay: [
+    '没有待支付的订单',
+    '沒有待付款的訂單',
+    'There is nothing to pay',
+    'お支払いが必要な注文はありません',
+  ],
+  currencyNote: [
+    '结算货币为日币JPY，其他货币仅为显示作用，随实时汇率波动。由于不同第三方支付实时汇率不同，订单实付以您选择的支付方式最终结算金额为准。',
+    '結算貨幣為日幣JPY，其他貨幣僅供顯示，隨即時匯率波動。由於各第三方支付的即時匯率不同，實付金額以您選擇的付款方式最終結算金額為準。',
+    'You are charged in Japanese yen (JPY). Other currencies are a guide and follow the exchange rate. What you pay in the end depends on the rate of the way to pay that you choose.',
+    '決済通貨は日本円（JPY）です。他の通貨は目安で、為替により変動します。実際のお支払い額は、選択した決済方法の換算レートによって決まります。',
+  ],
+  packagesWithOrders: [
+    '请在订单中查看包裹',
+    '請在訂單中查看包裹',
+    'You find your packages with their orders',
+    '荷物はご注文からご確認いただけます',
+  ],
+  noPictures: ['暂无图片', '暫無圖片', 'No pictures yet', 'まだ写真がありません'],
+  closedWay: [
+    '暂不支持该支付方式，请选择其他方式',
+    '暫不支援該付款方式，請選擇其他方式',
+    'This way to pay is closed. Please choose another',
+    'このお支払い方法は利用できません。別の方法を選んでください',
+  ],
   gone: ['该页面已下线', '該頁面已下線', 'This page is no longer there', 'このページは終了しました'],
 })

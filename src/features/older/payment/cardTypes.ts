@@ -1,0 +1,15 @@
+import { listOf } from '@/common/reading'
+
+export interface CardType {
+  value: number | string
+  name: string
+}
+
+/** The types of card in a reply. The server has no fixed place for them: its first list of records holds them. */
+export function cardTypesOf(reply: object): CardType[] {
+  const list = Object.values(reply).find(Array.isArray) as Record<string, number | string>[] | undefined
+  return listOf(list).map((entry, index) => ({
+    value: entry.value ?? entry.Value ?? entry.ID ?? entry.id ?? index + 1,
+    name: String(entry.name ?? entry.Name ?? entry.title ?? entry.Title ?? index + 1),
+  }))
+}

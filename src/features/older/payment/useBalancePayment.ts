@@ -1,0 +1,79 @@
+import { reactive, ref } from 'vue'
+import { BalancePay, CheckBalancePay, checkInte, checkPaymentPassword } from '@/api/legacy/payment'
+import type { Id } from '@/api/wrapper'
+import { commonDialogs } from '@/common/commonDialogs'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { useBackKey } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { failureWords, isUnanswered } from '@/request/failures'
+import { words } from '@/shared/payment/words'
+
+export const openWallet = () => pages.push('/dedidi/member/wallet/index')
+
+/** Whether the order can be paid now; otherwise the member reads why not. */
+export async function canBePaid(id: Id): Promise<boolean> {
+  const { code, msg } = await checkInte(id)
+  if (code !== 1) void commonDialogs.alert(msg || failureWords().refused)
+  return code === 1
+}
+
+/** Pays an older order from the balance. `onShort` follows when that wasn't enough: another way then pays the rest. */
+export function useBalancePayment(onShort: () => unknown) {
+  const isAskingPassword = ref(false)
+  const isAskingTopUp = ref(false)
+  const isPaying = ref(false)
+  let id: Id
+  // Whoever left in the middle of a payment would not learn what became of it.
+  useBackKey(
+    () => isPaying.value,
+    () => {},
+  )
+
+  async function pay() {
+    isPaying.value = true
+    try {
+      const { code, msg } = await BalancePay(id)
+      if (code === 1) pages.relaunch('/member/pay/success', { id })
+      else if (code === 10) await onShort()
+      else void commonDialogs.alert(msg || failureWords().refused)
+    } catch (error) {
+      if (!isUnanswered(error)) throw error
+      $toastUtils.tips(words.unknownOutcome)
+      pages.replace('/dedidi/pages/orderinfo', { id })
+    } finally {
+      isPaying.value = false
+    }
+  }
+
+  return reactive({
+    isAskingPassword,
+    isAskingTopUp,
+
+    /** Asks for the password, or first for more money where the balance is too small. */
+    async start(order: Id, isShort: boolean) {
+      id = order
+      await CheckBalancePay(order)
+      if (!(await canBePaid(order))) return
+      if (isShort) isAskingTopUp.value = true
+      else isAskingPassword.value = true
+    },
+
+    /** The balance pays what it can. */
+    payTogether() {
+      isAskingTopUp.value = false
+      isAskingPassword.value = true
+    },
+
+    confirm: waiting(
+      async (password: string) => {
+        const { code } = await checkPaymentPassword(password)
+        if (code !== 1) return void commonDialogs.alert(i18n.payPassWrong)
+        isAskingPassword.value = false
+        await pay()
+      },
+      () => i18n.paying,
+    ),
+  })
+}

@@ -1,0 +1,83 @@
+import { computed, reactive, ref } from 'vue'
+import { PayType } from '@/api/codes'
+import { getDictBizByNameApi } from '@/api/dictBiz'
+import { getPayMethodApi, type NewPayment, type PayWay, type PendingPayment } from '@/api/pay'
+import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
+import { useLoaded } from '@/common/useLoaded'
+import { waiting } from '@/common/waiting'
+import { onShow, usePage } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { paymentApps, type PaymentProvider } from '@/container/payment'
+import { appConfig } from '@/request/config'
+import { refreshMember } from '@/shared/member/session'
+import { canBePaidHere, type Payment, requestPayment } from '@/shared/payment/payment'
+import { describeWays } from '@/shared/payment/payWays'
+import { words } from '../goods/words'
+import { openWallet } from './useBalancePayment'
+
+/** The record of whichever page has left one: they name its fields in two ways. */
+function recordOf(left: Partial<PendingPayment & NewPayment> | undefined) {
+  const sn = left?.payOrderSn ?? left?.sn
+  return sn
+    ? {
+        sn,
+        price: left?.orderSumPrice ?? left?.price ?? 0,
+        priceShow: left?.orderSumPriceShow ?? left?.priceShow ?? '',
+        payType: Number(left?.payType ?? 0) as PayType,
+      }
+    : undefined
+}
+
+const providers: Partial<Record<PayWay, PaymentProvider>> = { aliPay: 'alipay', weChat: 'wxpay' }
+
+/** Pays what an earlier page has left in the settings, by a payment app or from the balance. */
+export function useDictionaryCashier() {
+  const page = usePage()
+  const payWay = ref<PayWay | ''>('')
+  const isAskingPassword = ref(false)
+
+  const loaded = useLoaded(async () => {
+    const record = recordOf(appConfig.buyFirstOrderInfo)
+    if (!record) return
+    const [dictionary, open] = await Promise.all([
+      getDictBizByNameApi({ name: 'pay_method' }),
+      getPayMethodApi({ isBalance: false }),
+    ])
+    const keys = listOf(open.data)
+    const member = keys.includes('balance') ? await refreshMember() : undefined
+    return { record, ways: describeWays(dictionary.data, keys), member }
+  })
+  onShow(loaded.load)
+
+  const pay = waiting(async (payPassword?: string) => {
+    const record = loaded.value?.record
+    if (!record || !payWay.value) return
+    const payment: Payment = { ...record, payWay: payWay.value, ...(payPassword && { payPassword }) }
+    if (!canBePaidHere(payment)) return
+    const message = await requestPayment(payment, page)
+    if (message === undefined) return
+    isAskingPassword.value = false
+    const provider = providers[payWay.value]
+    if (!provider || (await paymentApps.pay(provider, message))) pages.replace('/member/pay/success2')
+    else pages.relaunch('/member/pay/failed')
+  })
+
+  return reactive({
+    loaded,
+    payWay,
+    isAskingPassword,
+    balance: computed(() => Number(loaded.value?.member?.balance ?? 0)),
+
+    async handlePay() {
+      if (payWay.value === 'union_pay') return $toastUtils.tips(words.closedWay)
+      if (payWay.value && providers[payWay.value]) return pay()
+      // Every other way is paid from the balance here.
+      payWay.value = 'balance'
+      if (Number(loaded.value?.member?.balancePayEnabled) === 1) isAskingPassword.value = true
+      else if (await $toastUtils.questionAsync(i18n.v2.other10, i18n.itips)) openWallet()
+    },
+    confirm: (password: string) => pay(password),
+  })
+}
