@@ -34,7 +34,7 @@ const heading = (name: string, subtitle = '', link = '/pages/shop/list'): Part =
 })
 
 const lead = ({ language, words }: Stock): Part[] => [
-  { type: 'banner', havedian: '1', cont: { imglist: banners(language) } },
+  { type: 'banner', havedian: '1', cont: { imglist: banners(language).slice(0, 2) } },
   {
     type: 'rolltext1',
     pagenum: 3000,
