@@ -3,7 +3,8 @@ import type { ProductEntry } from '../../src/features/older/goods/cells'
 import { type Good, type Goods, smallPictureOf } from '../goods/index'
 import { mallGoods, mallProductOf } from '../goods/mall'
 import { type Words, wordsIn } from '../texts'
-import { openGood, type Part } from './parts'
+import { photo } from '../pictures'
+import { openGood, type Part, type Tile, written } from './parts'
 import { promotionTimes } from './sales'
 
 const calm: Words = ['Made in Japan', '日本制造', '日本製']
@@ -50,6 +51,24 @@ export function olderSale(goods: Goods, id: number, language: LanguageCode) {
   }
 }
 
+/** Pages that no other page leads to. */
+const doors: Tile[] = (
+  [
+    ['couch-and-lamp', 'straw', '/dedidi/pages/dindex2', ['Older home', '旧版首页', '旧ホーム']],
+    ['compass', 'mist', '/pages/shop/list2', ['Older search', '旧版搜索', '旧検索']],
+    ['newspaper', 'linen', '/pages/news/info?id=30', ['News', '新闻资讯', 'ニュース']],
+    ['package', 'stone', '', ['By link', '链接代购', 'リンクで購入']],
+    ['map-of-japan', 'moss', '/member/home/address', ['Addresses', '旧版地址', '旧住所録']],
+    ['love-letter', 'rose', '/dedidi/member/collect/index2', ['Favourites', '旧版收藏', '旧お気に入り']],
+    ['hiking-boot', 'sea', '/dedidi/member/footprint/index', ['Footprints', '旧版足迹', '旧閲覧履歴']],
+    ['trophy', 'straw', '/dedidi/member/center/index', ['Levels', '旧版等级', '旧会員ランク']],
+    ['megaphone', 'lilac', '/dedidi/member/invite/index', ['Invitations', '旧版邀请', '旧招待']],
+    ['owl', 'mist', '/dedidi/pages/community/index', ['Community', '社区', 'コミュニティ']],
+    ['film-frames', 'stone', '/dedidi/pages/community/watch-list', ['Feed', '关注', 'フォロー中']],
+    ['pencil', 'linen', '/dedidi/pages/community/watch-comment', ['Post', '发布', '投稿']],
+  ] as const
+).map(([art, ground, link2, name]) => ({ url: photo(art, ground, 'round'), link2, name }))
+
 /** Blocks of the older mall. */
 export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
   const words = (...texts: Words) => wordsIn(language, texts)
@@ -85,7 +104,16 @@ export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
     words('To wear', '穿戴', '身につける'),
   ]
 
+  const byLink = `/dedidi/pages/good_info?good_link=${encodeURIComponent(goods[0].url)}`
   return [
+    {
+      type: 'nav',
+      pagenum: 1,
+      bgImage: '',
+      cont: {
+        imglist: written(doors, language).map(door => ({ ...door, link2: door.link2 || byLink })),
+      },
+    },
     {
       type: 'zuoyouhd',
       defin3: words('From our own shelves', '自营好物', '直営ショップより'),

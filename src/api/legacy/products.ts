@@ -1,5 +1,5 @@
 import { CheckLogin } from '@/common/legacyReply'
-import { labelsOf } from '@/common/reading'
+import { labelsOf, listOf } from '@/common/reading'
 import { HandledReply } from '@/request/failures'
 import { $dhttp, type LegacyReply } from '@/request/legacy'
 import type { ProductSummary } from '../product'
@@ -135,7 +135,7 @@ export async function getGoodsList(search: Parameters<typeof searchFields>[0]): 
   const { IsFrozen, msg } = response.data
   if (CheckLogin(response)) throw new HandledReply(IsFrozen === 1 ? JSON.stringify({ IsFrozen, msg }) : msg)
   const reply = orSilence<LegacyProducts>(response)
-  return { ...reply, products: (response.data.products ?? []).map(readProduct) }
+  return { ...reply, products: listOf(response.data.products).map(readProduct) }
 }
 
 interface DetailsQuery {

@@ -8,7 +8,7 @@ import {
   type LegacyAddress,
 } from '@/api/legacy/addresses'
 import { commonDialogs } from '@/common/commonDialogs'
-import { listOf } from '@/common/reading'
+import { isKnown, listOf } from '@/common/reading'
 import { newest, waiting } from '@/common/waiting'
 import { onLoad } from '@/container/hooks'
 import { appConfig } from '@/request/config'
@@ -64,7 +64,8 @@ export function useOlderAddress(onSaved: () => unknown) {
     }),
 
     async open(address?: LegacyAddress) {
-      Object.assign(form, emptyAddress(), address)
+      const known = Object.entries(address ?? {}).filter(([, value]) => isKnown(value))
+      Object.assign(form, emptyAddress(), Object.fromEntries(known))
       cities.value = []
       isShown.value = true
       if (!country.value) await loadCountry()

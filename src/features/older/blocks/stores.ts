@@ -10,7 +10,7 @@ export const storeTabs = (stores: MallStore[], area: number): MallStore[] => [
   { ID: 1058, Name: '48h' },
   ...stores
     .slice(0, area === MAINLAND ? FEW : undefined)
-    .map(({ ID, Name }) => ({ ID, Name: Name.replaceAll('馆', '') })),
+    .map(({ ID, Name }) => ({ ID, Name: String(Name ?? '').replaceAll('馆', '') })),
 ]
 
 /** The first words by which a product is found; they come as a list or as JSON of one. */

@@ -1,0 +1,84 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './app'
+
+const MEI = 0
+const top = (page: Page) => page.locator('.page:not([inert])')
+const go = (page: Page, route: string) => page.evaluate(route => (location.hash = route), route)
+
+test('an address of the older book is the member’s, and one that is refused can be mended', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, '/member/home/address')
+  await page.getByRole('button', { name: 'Enter new address' }).tap()
+  await page.getByPlaceholder('Enter the recipient`s name').fill('Ada Park')
+  await page.getByPlaceholder('Enter your phone number').fill('+6421555777')
+  await page.getByPlaceholder('Please enter your email address').fill('ada@example.com')
+  await page.getByPlaceholder('Enter your post code').fill('6011')
+  await page.getByPlaceholder('Enter a physical address').fill('3 Cuba Street')
+  await expect(page.getByPlaceholder('Please make a selection').last()).toHaveValue('New Zealand Wellington')
+  await page.getByPlaceholder('Please make a selection').first().tap()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
+
+  app.fail({ path: '/revuzir/Face.ashx?t=AddressAddSubmit', code: 5, message: 'Try again at noon' })
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Try again at noon')).toBeVisible()
+  await expect(page.getByPlaceholder('Enter the recipient`s name')).toHaveValue('Ada Park')
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Ada Park +6421555777')).toBeVisible()
+
+  await go(page, '/dedidi/pages/address/index')
+  const card = top(page).locator('.address-card', { hasText: 'Ada Park' })
+  await expect(card).toContainText('3 Cuba Street')
+  expect(app.state.accounts[MEI]!.addresses.at(-1)).toMatchObject({ state: 'Wellington', postCode: '6011' })
+})
+
+test('goods found by their link go from the older form into the one cart', async ({ app, page }) => {
+  const link = encodeURIComponent(app.state.goods.find(({ id }) => id === 20102)!.url)
+  await app.openAs(MEI, `/dedidi/pages/good_info?good_link=${link}`)
+  const add = page.getByRole('button', { name: 'Add to cart' })
+  await add.tap()
+  await page.getByText('Please read the terms and conditions').waitFor()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await page.getByText('I have read the proxy shopping terms').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await add.dblclick()
+  await expect(top(page).getByText('昭和レトロ 8mm映写機').first()).toBeVisible()
+  const added = app.state.accounts[MEI]!.cart.filter(({ isBuyForMe }) => isBuyForMe)
+  expect(added.filter(({ url }) => encodeURIComponent(url) === link)).toMatchObject([{ price: 12800 }])
+})
+
+test('a form whose link nobody knows, or whose look-up is lost, is filled in by hand', async ({
+  app,
+  page,
+}) => {
+  app.fail({ path: '/Purchasing/GetPurchasingInfo', as: 'lost' })
+  await app.openAs(MEI, '/dedidi/pages/good_info?good_link=https%3A%2F%2Fshop.example%2Fa')
+  await page.getByPlaceholder('Enter the product name').fill('Tin robot')
+  await expect(page.getByRole('button', { name: 'Submit for audit' })).toBeEnabled()
+})
+
+test('what leaves the older favourites leaves the newer ones', async ({ app, page }) => {
+  const [first, second] = [20102, 50101].map((productId, index) => ({
+    productId,
+    siteId: 3,
+    productLink: `https://shop.example/${productId}`,
+    productName: `Good ${productId}`,
+    picture: '',
+    price: 900,
+    id: index + 1,
+    at: index,
+  }))
+  app.state.accounts[MEI]!.favourites = [first, second]
+  await app.openAs(MEI, '/dedidi/member/collect/index2')
+  await page.getByRole('button', { name: 'Edit' }).tap()
+  await page.locator('.older-row', { hasText: 'Good 20102' }).getByRole('checkbox').tap()
+
+  app.fail({ path: '/Purchasing/SetPurchaseCollection2', code: 5, message: 'Not now' })
+  await page.getByRole('button', { name: 'Delete' }).tap()
+  await expect(page.getByText('Not now')).toBeVisible()
+  await expect(page.getByText('Good 20102')).toBeVisible()
+  await page.getByRole('button', { name: 'Delete' }).tap()
+  await expect(page.getByText('Good 20102')).toHaveCount(0)
+  expect(app.state.accounts[MEI]!.favourites).toHaveLength(1)
+})
