@@ -1,5 +1,6 @@
 import type { PayWay } from '../src/api/pay'
 import type { VersionInfo } from '../src/api/system'
+import { type Auction, makeAuctions } from './bids/auctions'
 import type { Bid } from './bids/bids'
 import type { Coupon } from './coupons/coupons'
 import type { Delivery } from './deliveries/deliveries'
@@ -44,6 +45,7 @@ export interface State {
   /** What members have posted about them. */
   posts: Post[]
   serviceOrders: ServiceOrder[]
+  auctions: Auction[]
   bids: Bid[]
   forwardings: Forwarding[]
   sellerMessages: SellerMessage[]
@@ -77,8 +79,9 @@ export interface State {
   lastNumber: number
 }
 
-const nothing = (): State => ({
-  goods: makeGoods(),
+const nothing = (goods: Goods): State => ({
+  goods,
+  auctions: makeAuctions(goods),
   accounts: [],
   orders: [],
   packages: [],
@@ -113,7 +116,7 @@ const nothing = (): State => ({
 
 /** Each test starts with one of its own. */
 export function makeState(): State {
-  const state = nothing()
+  const state = nothing(makeGoods())
   addSamples(state)
   return state
 }

@@ -59,7 +59,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/goods-detail/not-found', '商品详情', {
     component: () => import('@/features/product/NotFoundPage.vue'),
   }),
-  own('/dedidi/pages/goods-detail/bidding', ''),
+  own('/dedidi/pages/goods-detail/bidding', '', {
+    component: () => import('@/features/auction/AuctionPage.vue'),
+  }),
   own('/dedidi/pages/goods-detail/tariff', '关税详情', {
     component: () => import('@/features/product/TariffPage.vue'),
   }),
@@ -223,7 +225,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/secondary/site', '二级页', {
     component: () => import('@/features/storefront/StorefrontPage.vue'),
   }),
-  own('/dedidi/pages/myBidding/myBidding', '我的竞拍'),
+  own('/dedidi/pages/myBidding/myBidding', '我的竞拍', {
+    component: () => import('@/features/auction/MyBidsPage.vue'),
+  }),
 
   own('/dedidi/member/order/dlist', '订单列表', {
     component: () => import('@/features/older/orders/OlderOrdersPage.vue'),

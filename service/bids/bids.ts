@@ -1,5 +1,8 @@
-import type { AuctionStatus, BidStatus } from '../../src/api/codes'
+import { BidStatus } from '../../src/api/codes'
 import type { Moving } from '../progress/thing'
+import type { State } from '../state'
+import { minutes } from '../time'
+import { auctionOf } from './auctions'
 
 /** What a member offers at an auction. */
 export interface Bid extends Moving<'bid', BidStatus> {
@@ -14,11 +17,10 @@ export interface Bid extends Moving<'bid', BidStatus> {
   fees: number
   /** 0 bids now. */
   beforeEndMinute: number
-  /** The auction has it; until then the member may take it back. */
-  isPlaced: boolean
-  /** Yen that others offer. */
-  currentPrice: number
-  auction: { status: AuctionStatus; endsAt: number }
 }
 
 export const priceOfBid = ({ myPrice, count, fees }: Bid) => myPrice * count + fees
+
+/** Whether the auction has a paid bid; until then the member may take it back. */
+export const isPlaced = (state: State, { beforeEndMinute, product }: Bid, now = Date.now()) =>
+  !beforeEndMinute || auctionOf(state, product.id).endsAt - beforeEndMinute * minutes <= now

@@ -13,17 +13,23 @@ import { closePayment, giveBack, openPayment, paymentOf } from '../payments/paym
 import { move } from '../progress/move'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
-import { days } from '../time'
-import { type Bid, priceOfBid } from './bids'
+import { AUCTION_SITE, auctionOf, statusOf } from './auctions'
+import { type Bid, isPlaced, priceOfBid } from './bids'
 import { bidOrderOf } from './records'
 
 const BUY_AT_ONCE = 1
 
 /** What a bid is for; refuses one that couldn't win. */
 function goodFor(state: State, { link, priceType, myPrice }: BidRequest): Good {
-  const good = state.goods.find(({ url, isGone }) => url === link && !isGone)
-  if (!good) throw new Refusal(['This auction is over', '该竞拍已结束', 'このオークションは終了しました'])
-  if (Number(priceType) !== BUY_AT_ONCE && Number(myPrice) <= good.yen)
+  const good = state.goods.find(({ url, site }) => url === link && site === AUCTION_SITE)
+  const auction = good && auctionOf(state, good.id)
+  if (!auction || good.isGone || statusOf(auction) !== AuctionStatus.running)
+    throw new Refusal(['Nobody can bid here now', '当前无法出价', '現在は入札できません'])
+  if (Number(priceType) === BUY_AT_ONCE) {
+    if (auction.buyNow && Number(myPrice) === auction.buyNow) return good
+    throw new Refusal(['The price has changed', '价格已变动', '価格が変わりました'])
+  }
+  if (!(Number(myPrice) > good.yen))
     throw new Refusal([
       'Your bid must be above the current price',
       '出价须高于当前价格',
@@ -43,6 +49,9 @@ function find(state: State, { member }: Account, number: string): Bid {
   if (!bid) throw new Refusal(['We can’t find this bid', '未找到该竞拍', '入札が見つかりません'])
   return bid
 }
+
+const isRunning = (state: State, { product }: Bid) =>
+  statusOf(auctionOf(state, product.id)) === AuctionStatus.running
 
 function paymentFor(bid: Bid, area: number): NewPayment {
   const orderSumPrice = priceOfBid(bid)
@@ -101,9 +110,6 @@ export const dp = (state: State): Family => ({
       myPrice: Number(request.myPrice),
       fees: handling + shipping + writing,
       beforeEndMinute: Number(request.beforeEndMinute),
-      isPlaced: false,
-      currentPrice: good.yen,
-      auction: { status: AuctionStatus.running, endsAt: Date.now() + days },
     }
     state.bids.push(bid)
     return paymentFor(bid, area)
@@ -123,7 +129,7 @@ export const dp = (state: State): Family => ({
 
   'POST /app/dp/payOrder/:id'({ id }: { id: string }, { account, area }): NewPayment {
     const bid = find(state, account, id)
-    if (bid.status !== BidStatus.unpaid) throw tooLate
+    if (bid.status !== BidStatus.unpaid || !isRunning(state, bid)) throw tooLate
     return paymentFor(bid, area)
   },
 
@@ -133,7 +139,7 @@ export const dp = (state: State): Family => ({
     const payment = paymentOf(state, bid.payment)
     const isRefund = key === `dp_cancel_refund_${id}`
     if (bid.status === BidStatus.unpaid) closePayment(state, payment)
-    else if (bid.status === BidStatus.bidding && !bid.isPlaced && isRefund)
+    else if (bid.status === BidStatus.bidding && !isPlaced(state, bid) && isRefund)
       giveBack(state, payment, priceOfBid(bid))
     else throw tooLate
     move(state, bid, BidStatus.cancelled)

@@ -4,11 +4,14 @@ import { thumbnail } from '../pictures'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { beijingTime } from '../time'
-import type { Bid } from './bids'
+import { goodById } from '../goods/index'
+import { auctionOf, statusOf } from './auctions'
+import { type Bid, isPlaced } from './bids'
 
 /** How a bid looks to the app. */
 export function bidOrderOf(state: State, bid: Bid): BidOrder {
-  const { id, sn, status, payment, product, auction } = bid
+  const { id, sn, status, payment, product } = bid
+  const auction = auctionOf(state, product.id)
   return {
     id,
     sn,
@@ -18,7 +21,7 @@ export function bidOrderOf(state: State, bid: Bid): BidOrder {
     paymentExpireTime: beijingTime(paymentOf(state, payment).expires),
     paidStatus: isPaid(state, payment) ? 1 : 0,
     // 1: it hasn't reached the auction yet.
-    synStatus: bid.isPlaced ? 2 : 1,
+    synStatus: isPlaced(state, bid) ? 2 : 1,
     products: [
       {
         productId: product.id,
@@ -29,10 +32,10 @@ export function bidOrderOf(state: State, bid: Bid): BidOrder {
         name: product.name,
         count: bid.count,
         priceType: bid.priceType,
-        buyNowPrice: bid.currentPrice,
-        currentPrice: bid.currentPrice,
+        buyNowPrice: auction.buyNow,
+        currentPrice: goodById(state.goods, product.id)!.yen,
         priceOld: bid.myPrice,
-        dpStatus: auction.status,
+        dpStatus: statusOf(auction),
         endTime: beijingTime(auction.endsAt),
       },
     ],

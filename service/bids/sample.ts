@@ -1,11 +1,11 @@
-import { AuctionStatus, BidStatus, PayType } from '../../src/api/codes'
+import { BidStatus, PayType } from '../../src/api/codes'
 import { goodById, pictureOf } from '../goods/index'
 import { newId, newNumber } from '../numbers'
 import { openPayment, paymentOf } from '../payments/payments'
 import { live, settled } from '../progress/sample'
 import { begin } from '../progress/thing'
 import type { State } from '../state'
-import { days, hours } from '../time'
+import { AUCTION_SITE } from './auctions'
 import type { Bid } from './bids'
 
 const { unpaid, bidding, won, payingSeller, lost, cancelled } = BidStatus
@@ -16,30 +16,29 @@ export function addBids(state: State, owner: number) {
     [20204, 0.1, 0],
     [50106, 0.5, 5, bidding],
     [50304, 1, 0, bidding],
-    [30303, 6, 0, bidding, won],
-    [60102, 8, 0, bidding, won, payingSeller],
-    [20105, 12, 0, bidding, lost],
-    [20204, 15, 0, cancelled],
+    [303203, 6, 0, bidding, won],
+    [601124, 8, 0, bidding, won, payingSeller],
+    [201100, 12, 0, bidding, lost],
+    [303197, 15, 0, cancelled],
   ] as const) {
     const good = goodById(state.goods, goodId)!
     const { sn: payment } = openPayment(state, { type: PayType.bid, owner })
-    const isOver = way.length > 1 || way[0] === cancelled
     const bid: Bid = {
       ...begin('bid', newNumber(state), owner, unpaid),
       id: newId(state),
       payment,
-      product: { id: good.id, siteId: 125, name: good.title[2], cover: pictureOf(good), link: good.url },
+      product: {
+        id: good.id,
+        siteId: AUCTION_SITE,
+        name: good.title[2],
+        cover: pictureOf(good),
+        link: good.url,
+      },
       count: 1,
       priceType: 2,
-      myPrice: Math.round((good.yen * 1.1) / 100) * 100,
+      myPrice: Math.round((good.yen * (way[1] === lost ? 0.9 : 1.1)) / 100) * 100,
       fees: 300,
       beforeEndMinute,
-      isPlaced: !beforeEndMinute,
-      currentPrice: good.yen,
-      auction: {
-        status: isOver ? AuctionStatus.over : AuctionStatus.running,
-        endsAt: Date.now() + (isOver ? -daysAgo * 0.5 * days : 30 * hours),
-      },
     }
     state.bids.push(bid)
     if (way[0] === bidding) settled(state, payment, daysAgo, 'credit_card')

@@ -1,32 +1,53 @@
-import { AuctionStatus, BidStatus, OrderStatus, OrderType } from '../../src/api/codes'
+import { BidStatus, OrderStatus, OrderType } from '../../src/api/codes'
+import { goodById } from '../goods/index'
 import { newOrder } from '../orders/orders'
 import { giveBack, paymentOf } from '../payments/payments'
-import type { Step } from '../progress/steps'
 import { move } from '../progress/move'
+import type { Step } from '../progress/steps'
 import type { State } from '../state'
+import { auctionOf, outbid } from './auctions'
 import type { Bid } from './bids'
 
 const { bidding, won, payingSeller, ordered, lost } = BidStatus
 
-const isHighest = (_: State, { priceType, myPrice, currentPrice }: Bid) =>
-  priceType === 1 || myPrice > currentPrice
+const isHighest = ({ goods }: State, { priceType, myPrice, product }: Bid) =>
+  priceType === 1 || myPrice > goodById(goods, product.id)!.yen
 
-function endAuction(_: State, bid: Bid) {
-  bid.isPlaced = true
-  bid.auction = { status: AuctionStatus.over, endsAt: Date.now() }
+/** Goods that are bought at once are had at once; bids wait for the end of the auction. */
+const isDecided = (state: State, { priceType, product }: Bid, now: number) =>
+  priceType === 1 || auctionOf(state, product.id).endsAt <= now
+
+function endAuction(state: State, { product }: Bid) {
+  const auction = auctionOf(state, product.id)
+  auction.endsAt = Math.min(auction.endsAt, Date.now())
 }
 
 export const bidSteps: Step<Bid>[] = [
-  { name: 'win', from: [bidding], to: won, seconds: 60, isOpen: isHighest, also: endAuction },
+  {
+    name: 'win',
+    from: [bidding],
+    to: won,
+    seconds: 60,
+    isDue: isDecided,
+    isOpen: isHighest,
+    also: endAuction,
+  },
   {
     name: 'lose',
     from: [bidding],
     to: lost,
     seconds: 60,
+    isDue: isDecided,
     also(state, bid) {
       endAuction(state, bid)
       giveBack(state, paymentOf(state, bid.payment), paymentOf(state, bid.payment).paid?.yen ?? 0)
     },
+  },
+  {
+    name: 'outbid',
+    from: [bidding],
+    isOpen: (state, bid) => bid.priceType !== 1 && isHighest(state, bid),
+    also: (state, { product, myPrice }) => outbid(state, auctionOf(state, product.id), myPrice),
   },
   { name: 'paySeller', from: [won], to: payingSeller, seconds: 60 },
   {

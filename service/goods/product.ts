@@ -8,6 +8,7 @@ import type {
   ShopInfo,
 } from '../../src/api/product'
 import type { Id } from '../../src/api/wrapper'
+import { AUCTION_SITE, auctionInfoOf } from '../bids/auctions'
 import { type Caller, type Family, Refusal } from '../frame'
 import { categoryTree } from './categories'
 import { comments, shopIntroduction } from './comments'
@@ -37,6 +38,12 @@ export function product(state: State): Family {
       .find(({ tokens }) => tokens.includes(token))
       ?.favourites.some(({ productId }) => goodById(goods, productId)?.id === id) ?? false
 
+  /** The marketplace's word on a good, and on its auction where there is one. */
+  const describe = (good: Good, caller: Caller, id?: Id) => ({
+    ...detailOf(good, caller.area, isLiked(good, caller), id),
+    dpInfo: good.site === AUCTION_SITE ? auctionInfoOf(state, good, caller.area) : undefined,
+  })
+
   return {
     'POST /app/product/search'(query: ProductQuery, { area }) {
       const page = pageOf(found(goods, query), query)
@@ -46,12 +53,7 @@ export function product(state: State): Family {
     'POST /app/product/searchDetail'({ id, url, attribute = '' }: DetailQuery, caller) {
       const good = find(id, url)
       if (!good) throw unknown
-      const detail = detailOf(
-        good,
-        caller.area,
-        isLiked(good, caller),
-        String(id).includes('-') ? id : good.id,
-      )
+      const detail = describe(good, caller, String(id).includes('-') ? id : good.id)
       return isSoldOutLive(good, attribute) ? { ...detail, isdel: 1 } : detail
     },
 
@@ -72,7 +74,7 @@ export function product(state: State): Family {
     /** Copied links carry along where they were copied. */
     'POST /app/product/getBuyForMeDetail'({ url }: { url: string }, caller): HelpBuyDetail {
       const good = find(undefined, url) ?? find(undefined, url.replace(/\/?([?#].*)?$/, ''))
-      return good ? detailOf(good, caller.area, isLiked(good, caller)) : {}
+      return good ? describe(good, caller) : {}
     },
 
     /** Answers what a photo looks like; a search takes it in place of words. */

@@ -1,10 +1,4 @@
-import type {
-  AuctionInfo,
-  ListingInfo,
-  ProductDetail,
-  ProductSummary,
-  SurugayaOffer,
-} from '../../src/api/product'
+import type { ListingInfo, ProductDetail, ProductSummary, SurugayaOffer } from '../../src/api/product'
 import { photo } from '../pictures'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
@@ -102,53 +96,6 @@ const shopOffersOf = (good: Good, area: number): SurugayaOffer[] =>
     logisticFees: feesOf(good.site)[1],
   }))
 
-/** Auctions end in the evenings of the coming days. */
-function auctionOf(good: Good, area: number): AuctionInfo {
-  const money = moneyOf(area)
-  const [handling, shipping] = feesOf(good.site)
-  const start = Math.round(good.yen / 4000) * 1000
-  const buyNowPrice = good.id % 2 ? Math.round(good.yen * 1.4) : 0
-  return {
-    id: good.id,
-    productTitle: good.title[2],
-    productDetails: describe(good.category, good.condition, pictureOf(good)),
-    productImages: picturesOf(good),
-    currentPrice: good.yen,
-    currentPriceShow: money.show(good.yen),
-    buyNowPrice,
-    buyNowPriceShow: money.show(buyNowPrice),
-    bidCount: 1 + (good.id % 23),
-    rate: money.rate,
-    startTime: timeIn(-72),
-    endTime: timeIn(5 + (good.id % 60)),
-    dpStatus: 2,
-    productCondition: 'true',
-    stepPrice: 500,
-    beforeEndMinutes: [30, 10, 5],
-    productQuantity: 1,
-    handlingFees: handling,
-    logisticFees: shipping,
-    handlingFeesCurrent: handling,
-    logisticFeesCurrent: shipping,
-    domesticShippingFee: shipping,
-    sellerInfo: good.seller && {
-      sellerId: good.seller.id,
-      name: good.seller.name,
-      sellerAvatar: sellerPicture(good.seller.id),
-    },
-    useStatus: '目立った傷や汚れなし',
-    originLocation: '京都府',
-    shippingMethod: 'ゆうパック',
-    shippingTime: '支払いから2～3日',
-    auctionId: `x${good.id}78`,
-    manufacturerOrBrand: '-',
-    autoExtension: 'あり',
-    earlyTermination: 'あり',
-    startingPrice: String(start),
-    incrementPrice: '500',
-  }
-}
-
 const faces = [
   photo('hedgehog', 'moss', 'round'),
   photo('owl', 'lilac', 'round'),
@@ -245,7 +192,6 @@ export function detailOf(
     postalTaxNumber: `${good.category}0000`,
     postalTaxRate: `${dutyPercent}%`,
     surugayasalerOtherDetail: good.site === 2 ? shopOffersOf(good, area) : undefined,
-    dpInfo: good.site === 125 ? auctionOf(good, area) : undefined,
     ...peculiar[good.id],
   }
 }

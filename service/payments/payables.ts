@@ -1,4 +1,5 @@
 import {
+  AuctionStatus,
   BidStatus,
   DeliveryStatus,
   OrderStatus,
@@ -6,6 +7,7 @@ import {
   ServiceFeeType,
   WalletRecordType,
 } from '../../src/api/codes'
+import { auctionOf, statusOf } from '../bids/auctions'
 import { priceOfBid } from '../bids/bids'
 import { closeUnpaid, type Delivery, priceOfDelivery } from '../deliveries/deliveries'
 import { sum } from '../numbers'
@@ -90,6 +92,8 @@ export const payables: Record<PayType, Payable> = {
   },
   [PayType.bid]: {
     due: (state, payment) => priceOfBid(bidOf(state, payment)),
+    isReady: (state, payment) =>
+      statusOf(auctionOf(state, bidOf(state, payment).product.id)) === AuctionStatus.running,
     onPaid: (state, payment) => move(state, bidOf(state, payment), BidStatus.bidding),
     onExpired: (state, payment) => move(state, bidOf(state, payment), BidStatus.cancelled),
   },

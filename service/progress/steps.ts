@@ -17,6 +17,8 @@ export interface Step<T extends Thing = Thing> {
   to?: T['status']
   /** After so long staff do it unasked. Without a time, they only do it when it is asked for by name. */
   seconds?: number
+  /** Says when that is, where it isn't a matter of seconds. */
+  isDue?(state: State, thing: T, now: number): boolean
   isOpen?(state: State, thing: T): boolean
   /** What else changes, once the thing has moved. */
   also?(state: State, thing: T): void
@@ -90,5 +92,7 @@ export function moveOn(state: State, { sn, step }: { sn?: string; step?: string 
 export const letStaffWork = (state: State, now = Date.now()) =>
   takeAll(state, (thing, steps) => {
     const next = steps.find(({ seconds }) => seconds)
-    return !thing.rests && next && since(thing) + next.seconds! * 1000 <= now ? next : undefined
+    if (!next || thing.rests) return
+    const isDue = next.isDue?.(state, thing, now) ?? since(thing) + next.seconds! * 1000 <= now
+    return isDue ? next : undefined
   })

@@ -1,3 +1,4 @@
+import { letOthersBid } from '../bids/auctions'
 import { payables } from '../payments/payables'
 import { closePayment } from '../payments/payments'
 import { giveMonthlyCoupons } from '../rewards/levels'
@@ -7,6 +8,7 @@ import { letStaffWork } from './steps'
 
 /** What has happened meanwhile: staff have worked, and the time of unpaid payments is over. */
 export function letTimePass(state: State, now = Date.now()) {
+  letOthersBid(state, now)
   letStaffWork(state, now)
   endOnTime(state, now)
   giveMonthlyCoupons(state, now)

@@ -664,7 +664,7 @@ export const ja_JP: Texts = {
     bidding14: '数量',
     bidding15: '入札のタイミング',
     bidding16: '手数料',
-    bidding17: '日本国内送料',
+    bidding17: '物流費',
     bidding19: '日本国内送料',
     bidding20: '商品の状態',
     bidding21: '発送元の地域',

@@ -702,7 +702,7 @@ export const zh_CN: Texts = {
     bidding14: '数量',
     bidding15: '出价方式',
     bidding16: '手续费',
-    bidding17: '日本境内运费',
+    bidding17: '物流费',
     bidding19: '日本境内运费',
     bidding20: '商品成色',
     bidding21: '所在地',

@@ -665,7 +665,7 @@ export const zh_TW: Texts = {
     bidding14: '數量',
     bidding15: '出價方式',
     bidding16: '手續費',
-    bidding17: '日本國內運費',
+    bidding17: '物流費',
     bidding19: '日本國內運費',
     bidding20: '商品狀況',
     bidding21: '所在地',

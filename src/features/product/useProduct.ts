@@ -12,7 +12,7 @@ import type { Query } from '@/container/route'
 import { storage } from '@/container/storage'
 import { appConfig } from '@/request/config'
 import { ExpiredLogin } from '@/request/failures'
-import { fetchProduct, optionsOf } from './fetchProduct'
+import { fetchProduct, optionsOf } from '@/shared/product/fetchProduct'
 import { type Product, readProduct, refusalOf } from './product'
 
 async function fetchBigMoney(): Promise<number> {

@@ -1,0 +1,43 @@
+import { computed, ref } from 'vue'
+import { AuctionStatus } from '@/api/codes'
+import { searchDetailApi } from '@/api/product'
+import { useLoaded } from '@/common/useLoaded'
+import { onShow, useTimers } from '@/container/hooks'
+import type { Query } from '@/container/route'
+import { appConfig } from '@/request/config'
+import { optionsOf } from '@/shared/product/fetchProduct'
+import { isBiddable, readAuction, statusAt, timeUntil } from './auction'
+
+/** The auction that the page shows, and its clock, which goes on while other pages lie on top. */
+export function useAuction() {
+  const loading = useLoaded(async (query: Query) =>
+    readAuction(
+      query.isHelpBUy
+        ? appConfig.helpBuyProInfo
+        : (await searchDetailApi({ attributejson: '', ...optionsOf(query) })).data,
+    ),
+  )
+  const now = ref(Date.now())
+  useTimers().every(1000, () => (now.value = Date.now()))
+
+  const info = computed(() => loading.value?.info)
+  const status = computed(() => (info.value ? statusAt(info.value, now.value) : undefined))
+
+  let isOutdated = false
+  onShow(() => {
+    if (!isOutdated) return
+    isOutdated = false
+    return loading.retry()
+  })
+
+  return {
+    loading,
+    status,
+    left: computed(() => info.value && timeUntil(info.value.endTime, now.value)),
+    isOpen: computed(
+      () => info.value !== undefined && isBiddable(info.value) && status.value === AuctionStatus.running,
+    ),
+    /** Who comes back from bidding finds the price of that moment: else he would be refused for the old one again. */
+    reloadOnReturn: () => (isOutdated = true),
+  }
+}

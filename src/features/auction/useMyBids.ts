@@ -1,0 +1,74 @@
+import { ref } from 'vue'
+import { PayType } from '@/api/codes'
+import { type BidOrder, dpCancelOrderApi, dpOrderListApi, dpPayOrderApi } from '@/api/dp'
+import { batchOf } from '@/api/paged'
+import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { usePaging } from '@/components/usePaging'
+import { onShow, usePage, useTimers } from '@/container/hooks'
+import { useNames } from '@/shared/orders/useNames'
+import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
+import { bidTabs, readBid, statusesOf } from './bidList'
+
+/** The member's bids in tabs, and what he can do about each. */
+export function useMyBids() {
+  const { id } = usePage().query
+  const tabs = bidTabs()
+  let status = statusesOf(id)
+  const tab = ref(
+    Math.max(
+      0,
+      tabs.findIndex(({ statuses }) => statuses.join() === status.join()),
+    ),
+  )
+  const names = useNames('dp_order_status_dict')
+  void names.load()
+
+  const paging = usePaging<BidOrder>(async page => {
+    const { data } = await dpOrderListApi({ status, pageNum: page, size: 20 })
+    const { items, hasMore } = batchOf<BidOrder>(data, page)
+    return { items: listOf(items).map(readBid), hasMore }
+  })
+
+  const { after } = useTimers()
+  let isOutdated = false
+  onShow(() => {
+    if (!isOutdated) return
+    isOutdated = false
+    return paging.refresh()
+  })
+
+  const cancel = waiting(async (bid: BidOrder, key?: string) => {
+    await dpCancelOrderApi({ id: bid.id, key })
+    $toastUtils.tips(i18n.v2.other21)
+    after(1500, paging.refresh)
+  })
+
+  return {
+    tabs,
+    tab,
+    names,
+    paging,
+
+    changeTab(index: number) {
+      if (index === tab.value) return
+      tab.value = index
+      status = tabs[index]!.statuses
+      return paging.restart()
+    },
+
+    handleToPayOrder: waiting(async ({ id }: BidOrder) => {
+      const { data } = await dpPayOrderApi(id)
+      isOutdated = true
+      openCashier(pendingPayment(data, PayType.bid))
+    }),
+
+    /** A paid bid is taken back with a key of its own, and its money returns. */
+    async handleCancelOrder(bid: BidOrder, isRefund = false) {
+      if (await $toastUtils.questionAsync(i18n.v2.other28))
+        await cancel(bid, isRefund ? `dp_cancel_refund_${bid.id}` : undefined)
+    },
+  }
+}

@@ -1,0 +1,93 @@
+import type { Page } from '@playwright/test'
+import { auctionOf } from '../service/bids/auctions'
+import { type Bid, priceOfBid } from '../service/bids/bids'
+import { balanceOf } from '../service/payments/balance'
+import { moveOn } from '../service/progress/steps'
+import { BidStatus } from '../src/api/codes'
+import { expect, test } from './app'
+import { payFromBalance, submit } from './paying'
+
+const MEI = 0
+const LANTERN = 503169
+const CLOCK = 503170
+const auction = (id: number) =>
+  `/dedidi/pages/goods-detail/bidding?id=${id}&siteId=125&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F${id}`
+
+const top = (page: Page) => page.locator('.page:not([inert])')
+const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
+const card = (page: Page, { sn }: Bid) => top(page).locator('.bid-card').filter({ hasText: sn })
+
+async function bid(page: Page, yen: number) {
+  await button(page, 'Bid Auction').tap()
+  const sheet = top(page).locator('.bid-sheet')
+  await sheet.getByLabel('My Bid').fill(String(yen))
+  await sheet.getByRole('button', { name: 'Bid Auction' }).dblclick()
+  await submit(page)
+  await payFromBalance(page, '246810')
+  await expect(top(page).getByRole('heading', { name: 'Payment successful' })).toBeVisible()
+}
+
+test('a member is outbid and gets his money back; his next bid wins', async ({ app, page }) => {
+  const { state } = app
+  const balance = () => balanceOf(state, state.accounts[MEI]!.member.id).balance
+  const before = balance()
+  const count = state.bids.length
+
+  await app.openAs(MEI, auction(LANTERN))
+  await bid(page, 1500)
+  const lost = state.bids.at(-1)!
+  expect(state.bids).toHaveLength(count + 1)
+  expect(lost).toMatchObject({ status: BidStatus.bidding, myPrice: 1500, payment: expect.any(String) })
+  expect(balance()).toBeLessThan(before)
+  await button(page, 'View Order').tap()
+  await expect(card(page, lost)).toContainText('Time Remaining')
+
+  moveOn(state, { sn: lost.sn, step: 'outbid' })
+  moveOn(state, { sn: lost.sn })
+  expect(balance()).toBe(before)
+  await top(page).getByRole('tab', { name: 'Bidding Failed' }).tap()
+  await expect(card(page, lost)).toContainText('1600')
+
+  // The goods of the card lead back to their auction, which is over.
+  await card(page, lost).getByRole('button').first().tap()
+  await expect(top(page).locator('.auction-clock')).toHaveText('Ended')
+  await expect(button(page, 'Bid Auction')).toBeDisabled()
+
+  await app.openAs(MEI, auction(CLOCK))
+  await page.reload()
+  await bid(page, 5000)
+  const won = state.bids.at(-1)!
+  moveOn(state, { sn: won.sn })
+  await app.openAs(MEI, '/dedidi/pages/myBidding/myBidding?id=3,5,6')
+  await page.reload()
+  await expect(card(page, won)).toContainText('Won')
+})
+
+test('bids that have not been placed yet are taken back, and unpaid ones cancelled', async ({
+  app,
+  page,
+}) => {
+  const { state } = app
+  await app.openAs(MEI, '/dedidi/pages/myBidding/myBidding')
+  const early = state.bids.find(({ beforeEndMinute }) => beforeEndMinute)!
+  const unpaid = state.bids.find(({ status }) => status === BidStatus.unpaid)!
+  for (const [bid, name] of [
+    [early, 'Cancel appointment'],
+    [unpaid, 'Cancel Payment'],
+  ] as const) {
+    await card(page, bid).getByRole('button', { name }).tap()
+    await page.getByRole('button', { name: 'Confirmed' }).tap()
+    await expect(card(page, bid)).toHaveCount(0)
+    expect(bid.status).toBe(BidStatus.cancelled)
+  }
+  expect(state.walletRecords.at(-1)).toMatchObject({ yen: priceOfBid(early) })
+})
+
+test('at its end an auction closes by itself, under the open sheet too', async ({ app, page }) => {
+  auctionOf(app.state, CLOCK).endsAt = Date.now() + 5000
+  await app.openAs(MEI, auction(CLOCK))
+  await button(page, 'Bid Auction').tap()
+  const send = top(page).locator('.bid-sheet').getByRole('button', { name: 'Bid Auction' })
+  await expect(send).toBeEnabled()
+  await expect(send).toBeDisabled({ timeout: 7000 })
+})
