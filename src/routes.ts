@@ -134,10 +134,19 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/consolidated-shipping/apply', '申请集运', {
     component: () => import('@/features/forwarding/ApplicationPage.vue'),
   }),
-  own('/dedidi/pages/leave-message/all-message', '全部留言'),
-  own('/dedidi/pages/leave-message/index', '留言消息'),
-  own('/dedidi/pages/leave-message/message-history', '留言历史'),
-  own('/dedidi/pages/leave-message/message-detail', '消息详情'),
+  own('/dedidi/pages/leave-message/all-message', '全部留言', {
+    component: () => import('@/features/sellerMessages/AllCommentsPage.vue'),
+  }),
+  own('/dedidi/pages/leave-message/index', '留言消息', {
+    component: () => import('@/features/sellerMessages/MessageNoticesPage.vue'),
+  }),
+  own('/dedidi/pages/leave-message/message-history', '留言历史', {
+    component: () => import('@/features/sellerMessages/MessageHistoryPage.vue'),
+  }),
+  own('/dedidi/pages/leave-message/message-detail', '消息详情', {
+    ...inner,
+    component: () => import('@/features/sellerMessages/MessageNoticePage.vue'),
+  }),
   own('/dedidi/pages/services/index', '增值服务', {
     component: () => import('@/features/services/ServicesPage.vue'),
   }),

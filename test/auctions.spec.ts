@@ -4,8 +4,8 @@ import { type Bid, priceOfBid } from '../service/bids/bids'
 import { balanceOf } from '../service/payments/balance'
 import { moveOn } from '../service/progress/steps'
 import { BidStatus } from '../src/api/codes'
-import { expect, test } from './app'
-import { payFromBalance, submit } from './paying'
+import { expect, test, top } from './app'
+import { payFromBalance } from './paying'
 
 const MEI = 0
 const LANTERN = 503169
@@ -13,7 +13,6 @@ const CLOCK = 503170
 const auction = (id: number) =>
   `/dedidi/pages/goods-detail/bidding?id=${id}&siteId=125&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F${id}`
 
-const top = (page: Page) => page.locator('.page:not([inert])')
 const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
 const card = (page: Page, { sn }: Bid) => top(page).locator('.bid-card').filter({ hasText: sn })
 
@@ -22,8 +21,9 @@ async function bid(page: Page, yen: number) {
   const sheet = top(page).locator('.bid-sheet')
   await sheet.getByLabel('My Bid').fill(String(yen))
   await sheet.getByRole('button', { name: 'Bid Auction' }).dblclick()
-  await submit(page)
-  await payFromBalance(page, '246810')
+  await top(page).getByText('I have read and agree').tap()
+  await button(page, 'Submit order').tap()
+  await payFromBalance(page)
   await expect(top(page).getByRole('heading', { name: 'Payment successful' })).toBeVisible()
 }
 

@@ -24,9 +24,9 @@ export interface Auction {
 }
 
 const notBegun = [20105, 503174]
-const endsSoon = [60102, 101312]
+const endsSoon = [601123, 101312]
 /** Sample bids were made for them. */
-const over = [303203, 601124, 201100, 303197]
+const over = [30303, 60102, 201100, 303197]
 
 const stepOf = ({ yen }: Good) => (yen < 5000 ? 100 : 500)
 

@@ -16,8 +16,8 @@ export function addBids(state: State, owner: number) {
     [20204, 0.1, 0],
     [50106, 0.5, 5, bidding],
     [50304, 1, 0, bidding],
-    [303203, 6, 0, bidding, won],
-    [601124, 8, 0, bidding, won, payingSeller],
+    [30303, 6, 0, bidding, won],
+    [60102, 8, 0, bidding, won, payingSeller],
     [201100, 12, 0, bidding, lost],
     [303197, 15, 0, cancelled],
   ] as const) {

@@ -10,6 +10,7 @@ export interface SellerMessage extends Moving<'sellerMessage', SellerMessageStat
   templateId?: number
   product: { id: Id; siteId: number; name: string; picture: string; url: string; yen: number }
   text: string
+  isAnswered?: boolean
   /** The member wants no answers. */
   isMuted: boolean
 }

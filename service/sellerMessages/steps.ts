@@ -11,9 +11,27 @@ const { inReview, rejected, toBeSent, sent, failed } = SellerMessageStatus
 const isComplete = (state: State, { payment }: SellerMessage) => !payment || isPaid(state, payment)
 
 const tell =
-  (extMessage: string, title: Words) =>
-  (state: State, { owner, product: { name } }: SellerMessage) =>
-    write(state, { owner, messageType: 'LEAVE_MESSAGE', title, text: [name, name, name], extMessage })
+  (extMessage: string, title: Words, words: Words = ['', '', '']) =>
+  (state: State, { owner, product: { name } }: SellerMessage) => {
+    const [english, chinese, japanese] = words.map(text => [text, name].filter(Boolean).join('<br>'))
+    write(state, {
+      owner,
+      messageType: 'LEAVE_MESSAGE',
+      title,
+      text: [english, chinese, japanese],
+      extMessage,
+    })
+  }
+
+const tellAnswer = tell(
+  'SEND_TYPE_NEW_LEAVE_MESSAGE',
+  ['The seller has answered', '卖家已回复', '出品者から返信がありました'],
+  [
+    'Thank you for your message. It is still available.',
+    '感谢留言，商品仍在售。',
+    'メッセージありがとうございます。まだご購入いただけます。',
+  ],
+)
 
 const tellFailure = tell('SEND_TYPE_LEAVE_MESSAGE_FAIL', [
   'Your message could not be sent',
@@ -45,11 +63,11 @@ export const sellerMessageSteps: Step<SellerMessage>[] = [
   {
     name: 'answer',
     from: [sent],
-    isOpen: (_, { isMuted }) => !isMuted,
-    also: tell('SEND_TYPE_NEW_LEAVE_MESSAGE', [
-      'The seller has answered: it is still available',
-      '卖家回复：商品仍在售',
-      '出品者から返信：まだ購入できます',
-    ]),
+    seconds: 60,
+    isOpen: (_, { isMuted, isAnswered }) => !isMuted && !isAnswered,
+    also(state, message) {
+      message.isAnswered = true
+      tellAnswer(state, message)
+    },
   },
 ]

@@ -1,0 +1,47 @@
+import { hasReadMessageApi, type MemberMessage, memberMessageApi } from '@/api/member'
+import { batchOf } from '@/api/paged'
+import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { usePaging } from '@/components/usePaging'
+import { pages } from '@/container/pages'
+
+const icons: Record<string, string> = {
+  SEND_TYPE_NEW_LEAVE_MESSAGE: 'new_icon',
+  SEND_TYPE_LEAVE_MESSAGE_SUCCESS: 'success_icon',
+  SEND_TYPE_LEAVE_MESSAGE_FAIL: 'failed_icon',
+}
+
+export const iconOf = ({ extMessage = '' }: MemberMessage) =>
+  `/static/icon/leave-message/${icons[extMessage] ?? 'new_icon'}.png`
+
+export const isUnread = ({ hasRead }: MemberMessage) => hasRead === 0
+
+/** What became of the member's messages to sellers, and the answers. */
+export function useMessageNotices() {
+  const paging = usePaging<MemberMessage>(async page =>
+    batchOf((await memberMessageApi({ pageNum: page, size: 10, messageType: 'LEAVE_MESSAGE' })).data, page),
+  )
+
+  return {
+    paging,
+
+    markAll: waiting(async () => {
+      const { message } = await hasReadMessageApi({ ids: '', type: 1 })
+      $toastUtils.tips(message || i18n.v2.allMarkedAsRead)
+      await paging.refresh()
+    }),
+
+    /** What could not be marked as read stays closed, so that it isn't overlooked. */
+    open: waiting(async (notice: MemberMessage) => {
+      if (isUnread(notice)) {
+        await hasReadMessageApi({ ids: notice.id, type: 1 })
+        paging.change(notices =>
+          notices.map(other => (other.id === notice.id ? { ...other, hasRead: 1 } : other)),
+        )
+      }
+      const { title, content } = notice
+      pages.push('/dedidi/pages/leave-message/message-detail', { title, content: content ?? '' })
+    }),
+  }
+}

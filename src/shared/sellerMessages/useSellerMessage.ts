@@ -1,0 +1,95 @@
+import { reactive, ref, shallowRef } from 'vue'
+import { PayType } from '@/api/codes'
+import {
+  getMessageTemplateListApi,
+  type LeaveMessageRequest,
+  type MessageTemplate,
+  submitMessageTemplateApi,
+} from '@/api/leaveMessage'
+import type { ProductDetail } from '@/api/product'
+import { getParamKeyApi } from '@/api/system'
+import { listOf } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
+import { waiting } from '@/common/waiting'
+import { pages } from '@/container/pages'
+import { isUnanswered } from '@/request/failures'
+import { openCashier } from '@/shared/payment/openCashier'
+import { placeOf } from '@/shared/payment/places'
+import { words } from './words'
+
+/** What a message to a seller says of the product. */
+export type AskedProduct = Pick<ProductDetail, 'id' | 'storeId' | 'url' | 'image' | 'title' | 'minprice'>
+
+const factsOf = ({ id, storeId, url, image, title, minprice }: AskedProduct): LeaveMessageRequest => ({
+  productId: String(id),
+  productImage: image ?? '',
+  productName: title ?? '',
+  productUrl: url ?? '',
+  siteId: String(storeId),
+  productAmount: minprice ?? 0,
+})
+
+/** A message to the seller of a product: a free one from a list, or a text of the member's own, which costs. */
+export function useSellerMessage(product: () => AskedProduct) {
+  const shown = ref<'kinds' | 'templates' | 'text'>()
+  const templates = shallowRef<MessageTemplate[]>([])
+  const selectedTemplateId = ref<number>()
+  const content = ref('')
+  const price = ref<number | string>(0)
+
+  /** Each template can be sent once, so a lost answer is looked up, not asked for again. */
+  async function send(templeId: number) {
+    try {
+      await submitMessageTemplateApi({ ...factsOf(product()), templeId })
+    } catch (error) {
+      if (!isUnanswered(error)) throw error
+      shown.value = undefined
+      $toastUtils.tips(words.unknown)
+      return void pages.push(placeOf[PayType.sellerMessage])
+    }
+    shown.value = undefined
+    $toastUtils.success(words.submitted)
+  }
+
+  return reactive({
+    shown,
+    templates,
+    selectedTemplateId,
+    content,
+    price,
+
+    async openTemplates() {
+      shown.value = 'templates'
+      selectedTemplateId.value = undefined
+      templates.value = []
+      templates.value = listOf((await getMessageTemplateListApi({ productId: product().id })).data)
+    },
+
+    async openText() {
+      shown.value = 'text'
+      content.value = ''
+      const { data } = await getParamKeyApi({ key: 'leave.message.order.amount' }, 'quiet')
+      price.value = data || 0
+    },
+
+    submitTemplate: waiting(() =>
+      selectedTemplateId.value === undefined
+        ? $toastUtils.tips(words.chooseTemplate)
+        : send(selectedTemplateId.value),
+    ),
+
+    /** Ordered first and paid then; unpaid it goes nowhere. */
+    submitText: waiting(async () => {
+      const memberMessageBody = content.value.trim()
+      if (!memberMessageBody) return $toastUtils.tips(words.enterMessage)
+      const { data } = await submitMessageTemplateApi({ ...factsOf(product()), memberMessageBody })
+      const payment = {
+        sn: data?.leaveMessageOrderSn,
+        price: data?.orderSumPrice,
+        priceShow: data?.orderSumPriceShow,
+        payType: PayType.sellerMessage,
+      }
+      if (openCashier(payment, { canCombine: false })) shown.value = undefined
+    }),
+  })
+}
