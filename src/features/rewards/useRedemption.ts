@@ -4,9 +4,9 @@ import { getRich } from '@/api/legacy/notices'
 import { i18n } from '@/common/i18n'
 import { CheckLogin } from '@/common/legacyReply'
 import { listOf } from '@/common/reading'
-import { convertTToTimestamp, getFormattedDate } from '@/common/time'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
+import { serverMinute } from '@/shared/orders/serverMoment'
 
 const RULES = 4523
 
@@ -24,7 +24,7 @@ export function useRedemption() {
   async function loadRecords() {
     const { Records } = await getRedemptionRecord()
     recordList.value = listOf(Records).map(({ AddTime, Bonus }) => ({
-      time: getFormattedDate(convertTToTimestamp(AddTime), true) || (AddTime ?? ''),
+      time: serverMinute(AddTime),
       bonus: Bonus,
     }))
   }
