@@ -73,8 +73,11 @@ export function useLinkedItem() {
     })
     if (msg) commonDialogs.tips(msg)
     if (!isBoughtNow) pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
-    else if (code === 1)
-      after(1000, () => pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: 1 }))
+    else if (code === 1) {
+      // The member reads the message, and a second tap meanwhile adds nothing.
+      await new Promise<void>(resolve => after(1000, resolve))
+      pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: 1 })
+    }
   })
 
   return {
