@@ -114,7 +114,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/pay/dcart2', '购物袋', {
     component: () => import('@/features/cart/CartTwinPage.vue'),
   }),
-  own('/dedidi/pages/submit_order', '提交订单'),
+  own('/dedidi/pages/submit_order', '提交订单', {
+    component: () => import('@/features/older/orders/ShippingChoicePage.vue'),
+  }),
   own('/dedidi/pages/orderinfo', '订单详情', {
     component: () => import('@/features/older/orders/OlderOrderPage.vue'),
   }),
@@ -174,11 +176,21 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/community/watch-comment', '', {
     component: () => import('@/features/older/community/PostPage.vue'),
   }),
-  titled('/dedidi/pages/order/orderConfirmation/orderConfirmation', '订单确认'),
-  titled('/dedidi/pages/order/orderConfirmation/orderConfirmation2', '订单确认'),
-  titled('/dedidi/pages/order/costConfirmation/costConfirmation', '费用确认'),
-  titled('/dedidi/pages/order/paymentMethod/paymentMethod', '选择支付'),
-  own('/dedidi/pages/order/mailMethod', '选择邮寄方式'),
+  titled('/dedidi/pages/order/orderConfirmation/orderConfirmation', '订单确认', {
+    component: () => import('@/features/older/unfinished/ConfirmationPage.vue'),
+  }),
+  titled('/dedidi/pages/order/orderConfirmation/orderConfirmation2', '订单确认', {
+    component: () => import('@/features/older/unfinished/SampleConfirmationPage.vue'),
+  }),
+  titled('/dedidi/pages/order/costConfirmation/costConfirmation', '费用确认', {
+    component: () => import('@/features/older/unfinished/CostPage.vue'),
+  }),
+  titled('/dedidi/pages/order/paymentMethod/paymentMethod', '选择支付', {
+    component: () => import('@/features/older/unfinished/PaymentChoicePage.vue'),
+  }),
+  own('/dedidi/pages/order/mailMethod', '选择邮寄方式', {
+    component: () => import('@/features/older/parcels/MailMethodPage.vue'),
+  }),
   own('/dedidi/pages/order/orderList', '我的订单', {
     component: () => import('@/features/orders/ProductOrdersPage.vue'),
   }),
@@ -200,7 +212,9 @@ export const routes: PageRoute[] = [
   own('/dedidi/pages/order/consolidation/mailMethod', '邮寄方式', {
     component: () => import('@/features/shipping/DeliveryWizardPage.vue'),
   }),
-  own('/dedidi/pages/order/mine-wrap', '我的包裹'),
+  own('/dedidi/pages/order/mine-wrap', '我的包裹', {
+    component: () => import('@/features/older/parcels/MyPackagesPage.vue'),
+  }),
   titled('/dedidi/pages/order/package-detail/package-detail', '包裹详情', {
     component: () => import('@/features/older/orders/PackagePage.vue'),
   }),
@@ -366,30 +380,30 @@ export const routes: PageRoute[] = [
 
   titled('/member/pay/h5paypal', 'PayPal支付', {
     ...inner,
-    component: () => import('@/features/older/payment/HostedPage.vue'),
+    component: () => import('@/features/older/cashier/HostedPage.vue'),
   }),
   own('/member/pay/cardpay', '信用卡支付', {
     ...inner,
-    component: () => import('@/features/older/payment/HostedPage.vue'),
+    component: () => import('@/features/older/cashier/HostedPage.vue'),
   }),
   own('/member/pay/cardpay2', '信用卡支付', {
     ...inner,
-    component: () => import('@/features/older/payment/HostedPage.vue'),
+    component: () => import('@/features/older/cashier/HostedPage.vue'),
   }),
   own('/member/pay/handle', '订单支付', {
-    component: () => import('@/features/older/payment/OlderCashierPage.vue'),
+    component: () => import('@/features/older/cashier/OlderCashierPage.vue'),
   }),
   own('/member/pay/handle2', '订单支付', {
-    component: () => import('@/features/older/payment/DictionaryCashierPage.vue'),
+    component: () => import('@/features/older/cashier/DictionaryCashierPage.vue'),
   }),
   own('/member/pay/success', '下单完成', {
-    component: () => import('@/features/older/payment/OlderResultPage.vue'),
+    component: () => import('@/features/older/cashier/OlderResultPage.vue'),
   }),
   own('/member/pay/success2', '下单完成', {
-    component: () => import('@/features/older/payment/OlderResultPage.vue'),
+    component: () => import('@/features/older/cashier/OlderResultPage.vue'),
   }),
   own('/member/pay/failed', '下单失败', {
-    component: () => import('@/features/older/payment/OlderResultPage.vue'),
+    component: () => import('@/features/older/cashier/OlderResultPage.vue'),
   }),
 
   own('/member/home/logi_detail', '查看物流', {

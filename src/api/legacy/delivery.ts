@@ -179,7 +179,7 @@ export const chooeseExpressMoreInit2 = get(
 export const submitExpressMore2 = get(
   'Purchasing/ChooeseExpressMore3',
   choice,
-  checked(orSilence<LegacyReply<number | string>>),
+  checked(orToast<LegacyReply<number | string>>),
 )
 
 export const QueryHscodeDatasApi = get(

@@ -106,7 +106,7 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
   ['GET Purchasing/ChooeseExpressMoreInit', `${express}&isjiagu=1`, silent, () => delivery.chooeseExpressInit({ isjiagu: 1 })],
   ['GET Purchasing/ChooeseExpressMore', `${express}&isjiagu=0`, silent, () => delivery.submitExpressMore({})],
   ['GET Purchasing/ChooeseExpressMoreInit3', express2, refused, () => delivery.chooeseExpressMoreInit2({})],
-  ['GET Purchasing/ChooeseExpressMore3', express2, silent, () => delivery.submitExpressMore2({})],
+  ['GET Purchasing/ChooeseExpressMore3', express2, told, () => delivery.submitExpressMore2({})],
   ['GET Purchasing/QueryHscodeDatas', '', response, () => delivery.QueryHscodeDatasApi()],
   ['GET Purchasing/QueryHscodeDatas2', '', response, () => delivery.QueryHscodeDatas2Api()],
   ['GET Purchasing/GetShipmentTrackingInfo', 'PackageNo=P1', toldUnchecked, () => delivery.getShipmentTrackingInfo('P1')],

@@ -1,0 +1,36 @@
+import type { ExpressPreview } from '@/api/legacy/delivery'
+import { i18n } from '@/common/i18n'
+import type { PayWayRow } from '@/shared/payment/PayWayList.vue'
+import { payMethods } from '../cashier/payMethods'
+import { words } from '../goods/words'
+
+export const BALANCE = 'balance'
+/** By the name of what starts it. */
+export type MailingWay = keyof typeof payMethods | typeof BALANCE
+
+const icons = '/member/static/images/pay'
+
+/** The ways that a preview allows, in their order. A balance that has given all it had is closed. */
+export function mailingWays(info: Partial<ExpressPreview>, isShort = false): PayWayRow<MailingWay>[] {
+  const rows: [flag: unknown, keyValue: MailingWay, value: string, image: string][] = [
+    [info.CanAlipayPay, 'alipay', i18n.zhiFuBaoZhiFu, '/static/images/dedidi/pay_1.png'],
+    [info.CanWeixinPay, 'wxPay', words.weChat, '/static/images/dedidi/pay_2.png'],
+    [info.CanPayPal, 'paypal', i18n.paypalPayment, `${icons}/b_pay.png`],
+    [info.CanCardPay, 'cardPay', i18n.creditCard, `${icons}/pico_card.png`],
+    [info.CanH5Pay, 'h5Pay', words.h5Pay, '/static/images/dedidi/pay_3.png'],
+    [info.CanMinWxPay, 'minWxPay', words.miniProgramPay, '/static/images/dedidi/pay_3.png'],
+    [info.CanUnionPay, 'UnionPay', words.unionPay, `${icons}/yinlian.png`],
+    [info.CanBalancePay, BALANCE, i18n.balancePay, `${icons}/pico_ye.png`],
+  ]
+  return rows
+    .filter(([flag]) => Number(flag) === 1)
+    .map(([, keyValue, value, image]) => ({
+      keyValue,
+      value,
+      image,
+      ...(keyValue === BALANCE && {
+        remark: `${i18n.availableBalance} ${info.MyBalanceShow ?? ''}`,
+        isDisabled: isShort,
+      }),
+    }))
+}

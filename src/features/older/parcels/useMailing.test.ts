@@ -1,0 +1,109 @@
+import { beforeEach, expect, test, vi } from 'vitest'
+import { questions } from '@/container/dialogs'
+import { pages } from '@/container/pages'
+import { appConfig } from '@/request/config'
+import { useMailing } from './useMailing'
+
+vi.mock('@/container/hooks', async original => ({ ...(await original()), useBackKey: () => {} }))
+
+/** The calls that order, price and pay, with what they were told. */
+const sent: [call: string, fields: Record<string, string>][] = []
+const replies: Record<string, object> = {}
+const preview = {
+  code: 1,
+  AddressID: 3,
+  PayMoney: 900,
+  MyBalance: 50,
+  InFeeTitle: 'None',
+  ExpressFees: [1, 2, 3, 4].map(ID => ({ ID })),
+  CanCardPay: 1,
+  CanBalancePay: 1,
+  AllInte: 300,
+}
+
+beforeEach(() => {
+  localStorage.clear()
+  sent.length = 0
+  questions.length = 0
+  Object.assign(replies, {
+    ChooeseExpressMoreInit3: preview,
+    ChooeseExpressMore3: { code: 1, key: 52 },
+    GetPayHandleLastMore2: { code: 1, ID: 52 },
+    GetPurchasePayCoupon: { code: 1, Datas: [{ ID: 8, ToUse: 1 }] },
+  })
+  pages.register(
+    ['/a', '/member/pay/cardpay', '/dedidi/member/order/dlist'].map(path => ({
+      path,
+      title: '',
+      bar: 'own',
+    })),
+  )
+  pages.relaunch('/a')
+  vi.stubGlobal('fetch', async (address: string) => {
+    const { pathname, searchParams } = new URL(address, 'http://x')
+    const call = searchParams.get('t') ?? pathname.split('/').at(-1)!
+    sent.push([call, Object.fromEntries(searchParams)])
+    return Response.json(replies[call] ?? { code: 1 })
+  })
+})
+
+const orders = () => sent.filter(([call]) => call === 'ChooeseExpressMore3').map(([, fields]) => fields)
+
+async function atPayment() {
+  appConfig.mineWrapPro = [{ PackageNo: 'a' }]
+  const mailing = useMailing('a')
+  await mailing.start.load()
+  await mailing.toOptions()
+  mailing.choice.lineId = 4
+  await mailing.handleNext()
+  expect(mailing.step).toBe(2)
+  return mailing
+}
+
+test('a second tap pays the order that there is; after a change another is placed', async () => {
+  const mailing = await atPayment()
+  await mailing.handlePay()
+  pages.back()
+  await mailing.handlePay()
+  expect(orders()).toHaveLength(1)
+  expect(pages.top).toMatchObject({ route: { path: '/member/pay/cardpay' }, query: { id: '52' } })
+  await mailing.change({ points: 200, coupon: 8 })
+  await mailing.handlePay()
+  await mailing.change({ points: 0 })
+  await mailing.handlePay()
+  expect(orders().map(({ useinte, usecoupon }) => [useinte, usecoupon])).toEqual([
+    ['0', '0'],
+    ['200', '1'],
+    ['0', '1'],
+  ])
+})
+
+test('what is ordered was priced with every choice, also after going back', async () => {
+  const mailing = await atPayment()
+  mailing.step = 1
+  mailing.choice.reinforcement = { option: 3, packages: ['a'] }
+  await mailing.handleNext()
+  await mailing.handlePay()
+  const [, priced] = sent.findLast(([call]) => call === 'ChooeseExpressMoreInit3')!
+  const [ordered] = orders()
+  expect(ordered).toMatchObject({ expressid: '4', optional: '3', opids: 'a', adsid: '3' })
+  expect(priced).toMatchObject(ordered!)
+})
+
+test('a refused price puts the choice back, and a refused order starts no payment', async () => {
+  const mailing = await atPayment()
+  replies.ChooeseExpressMoreInit3 = { code: 5, msg: 'No' }
+  await expect(mailing.change({ points: 200 })).rejects.toThrow('No')
+  expect(mailing.choice.points).toBe(0)
+  replies.ChooeseExpressMore3 = { code: 5, msg: 'No' }
+  await expect(mailing.handlePay()).rejects.toThrow('No')
+  expect(pages.top?.route.path).toBe('/a')
+})
+
+test('a single package is asked for before its way to reinforce is priced', async () => {
+  const mailing = await atPayment()
+  mailing.step = 1
+  mailing.choice.reinforcement = { option: 3, packages: [] }
+  await mailing.handleNext()
+  expect(mailing.step).toBe(1)
+})

@@ -1,0 +1,18 @@
+import type { OrderSummary } from '@/api/legacy/orders'
+import { listOf } from '@/common/reading'
+import { storage } from '@/container/storage'
+
+export type SummaryAddress = ReturnType<typeof addressesOf>[number]
+
+export const addressesOf = (summary?: Partial<OrderSummary>) => listOf(summary?.AddressModels?.TableRow)
+
+/** What the first of these pages leaves for the second. */
+export interface HandOver {
+  address?: Partial<SummaryAddress>
+  orderDetail?: OrderSummary
+  currentStep: number
+}
+
+const KEY = 'catchData'
+export const readHandOver = () => storage.read<HandOver>(KEY) || undefined
+export const writeHandOver = (record: HandOver) => storage.write(KEY, record)
