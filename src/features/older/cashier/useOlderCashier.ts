@@ -11,7 +11,7 @@ import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
-import { usePage } from '@/container/hooks'
+import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { paymentApps } from '@/container/payment'
 import { failureWords } from '@/request/failures'
@@ -43,14 +43,18 @@ export function useOlderCashier() {
     pages.replace('/dedidi/pages/orderinfo', { id })
   })
 
+  // Whoever comes back from a card page or the wallet finds what is due now.
+  onShow(data.load)
+
   const way = ref<Way | ''>('')
   const hasBalance = ref(query.isBalance !== '1')
   /** What the balance has paid already. */
   const paidAhead = ref('')
-  const balance = useBalancePayment(() => {
+  const balance = useBalancePayment(async () => {
     hasBalance.value = false
     way.value = ''
     paidAhead.value = data.value?.MyBalanceShow ?? ''
+    await data.load()
     commonDialogs.tips(i18n.v2.payTip)
   })
 
