@@ -26,6 +26,11 @@ for (const [name, title, route] of [
     '/dedidi/pages/goods-detail/index?id=20102&siteId=3&url=https%3A%2F%2Fshop.example%2F1',
   ],
   ['own catalogue', '長傘', '/dedidi/pages/goods-detail/self?id=30308&siteId=153'],
+  [
+    'auction',
+    '備前焼',
+    '/dedidi/pages/goods-detail/bidding?id=50106&siteId=125&url=https%3A%2F%2Fshop.example%2F1',
+  ],
 ] as const)
   test(`the code on a poster opens the product: ${name}`, async ({ app, page }) => {
     await app.open(route)

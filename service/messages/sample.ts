@@ -2,7 +2,10 @@ import type { State } from '../state'
 import { days } from '../time'
 import { type Message, write } from './messages'
 
-type Sample = Pick<Message, 'messageType' | 'title' | 'text'> & { daysAgo: number; isRead?: boolean }
+type Sample = Pick<Message, 'messageType' | 'title' | 'text' | 'extMessage'> & {
+  daysAgo: number
+  isRead?: boolean
+}
 
 const samples: Sample[] = [
   {
@@ -38,6 +41,29 @@ const samples: Sample[] = [
       'Three new cameras were found for your subscription.',
       '您的订阅找到了 3 台新上架的相机。',
       'ご登録の条件で、新しいカメラが 3 点見つかりました。',
+    ],
+  },
+  {
+    messageType: 'LEAVE_MESSAGE',
+    extMessage: 'SEND_TYPE_NEW_LEAVE_MESSAGE',
+    daysAgo: 2,
+    title: ['The seller has answered', '卖家已回复', '出品者から返信がありました'],
+    text: [
+      'The jeans are 81 cm around the waist and have been washed once.',
+      '牛仔裤腰围 81 厘米，洗过一次。',
+      'デニムのウエストは 81 cm で、一度だけ洗濯しています。',
+    ],
+  },
+  {
+    messageType: 'LEAVE_MESSAGE',
+    extMessage: 'SEND_TYPE_LEAVE_MESSAGE_FAIL',
+    daysAgo: 5,
+    isRead: true,
+    title: ['Your message could not be sent', '留言发送失败', 'メッセージを送信できませんでした'],
+    text: [
+      'The seller no longer takes questions about this item.',
+      '卖家已不再接受该商品的提问。',
+      '出品者はこの商品への質問を受け付けていません。',
     ],
   },
 ]
