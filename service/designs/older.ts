@@ -66,6 +66,14 @@ const doors: Tile[] = (
     ['owl', 'mist', '/dedidi/pages/community/index', ['Community', '社区', 'コミュニティ']],
     ['film-frames', 'stone', '/dedidi/pages/community/watch-list', ['Feed', '关注', 'フォロー中']],
     ['pencil', 'linen', '/dedidi/pages/community/watch-comment', ['Post', '发布', '投稿']],
+    ['receipt', 'sea', '/dedidi/member/order/dlist', ['Orders', '旧版订单', '旧注文履歴']],
+    ['luggage', 'moss', '/dedidi/pages/order/mine-wrap', ['Parcels', '旧版包裹', '旧荷物一覧']],
+    [
+      'shopping-bags',
+      'rose',
+      '/dedidi/pages/order/orderConfirmation/orderConfirmation',
+      ['Summary', '旧版确认', '旧注文確認'],
+    ],
   ] as const
 ).map(([art, ground, link2, name]) => ({ url: photo(art, ground, 'round'), link2, name }))
 

@@ -212,7 +212,7 @@ export interface ShipmentTracking extends LegacyReply, Shipment {
 export const getShipmentTrackingInfo = get(
   'Purchasing/GetShipmentTrackingInfo',
   (PackageNo: Value) => ({ PackageNo }),
-  orToast<ShipmentTracking>,
+  checked(orToast<ShipmentTracking>),
 )
 export const shippingCalculator = get(
   'Purchasing/ShippingCalculator',

@@ -109,7 +109,7 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
   ['GET Purchasing/ChooeseExpressMore3', express2, told, () => delivery.submitExpressMore2({})],
   ['GET Purchasing/QueryHscodeDatas', '', response, () => delivery.QueryHscodeDatasApi()],
   ['GET Purchasing/QueryHscodeDatas2', '', response, () => delivery.QueryHscodeDatas2Api()],
-  ['GET Purchasing/GetShipmentTrackingInfo', 'PackageNo=P1', toldUnchecked, () => delivery.getShipmentTrackingInfo('P1')],
+  ['GET Purchasing/GetShipmentTrackingInfo', 'PackageNo=P1', told, () => delivery.getShipmentTrackingInfo('P1')],
   ['GET Purchasing/ShippingCalculator', 'cry=9&weight=2', told, () => delivery.shippingCalculator({ cry: 9, weight: 2 })],
   ['GET Purchasing/JudgeCommodityPrice', 'packagenos=', any, () => delivery.judgeCommodityPrice({})],
 
@@ -137,7 +137,7 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
   ['GET Purchasing/GetInvitation', '', told, () => member.getInvitation()],
   ['GET Purchasing/GetMember', '', silent, () => member.getMemberApi()],
 
-  ['GET Purchasing/OrderInfo2', 'id=7', toldUnchecked, () => orders.getOrderDetail({ id: 7 })],
+  ['GET Purchasing/OrderInfo2', 'id=7', told, () => orders.getOrderDetail({ id: 7 })],
   ['GET Purchasing/OrderInfo', '', silent, () => orders.getOrderInfoApi()],
   ['GET Purchasing/OrderInfo3', 'id=7', silent, () => orders.getOrderInfo3Api({ id: 7 })],
   ['GET Purchasing/OrderList2', 'a=1', silent, () => orders.getOrderList2Api({ a: 1, membertoken: 'another' })],

@@ -142,7 +142,11 @@ export const cancelOrder = get('Purchasing/CancelOrder', order, checked(anyCode<
 export const deleteCancelOrder = get('Purchasing/DeleteCancelOrder', order, checked(anyCode<LegacyReply>))
 export const receiveOrder = post('?t=OrderReceipt', order, checked(anyCode<LegacyReply>))
 
-export const getOrderDetail = get('Purchasing/OrderInfo2', record({}, 'id'), orToast<LegacyOrderInfo>)
+export const getOrderDetail = get(
+  'Purchasing/OrderInfo2',
+  record({}, 'id'),
+  checked(orToast<LegacyOrderInfo>),
+)
 export const getOrderInfoApi = get('Purchasing/OrderInfo', allFields, checked(orSilence<LegacyReply>))
 export const getOrderInfo3Api = get('Purchasing/OrderInfo3', allFields, checked(orSilence<LegacyOrderInfo>))
 export const getOrderList2Api = get('Purchasing/OrderList2', allFields, checked(orSilence<LegacyReply>))

@@ -67,7 +67,10 @@ test('a second tap pays the order that there is; after a change another is place
   await mailing.handlePay()
   expect(orders()).toHaveLength(1)
   expect(pages.top).toMatchObject({ route: { path: '/member/pay/cardpay' }, query: { id: '52' } })
-  await mailing.change({ points: 200, coupon: 8 })
+  const change = mailing.change({ points: 200, coupon: 8 })
+  await mailing.handlePay() // at a price that nobody has seen yet
+  await change
+  expect(orders()).toHaveLength(1)
   await mailing.handlePay()
   await mailing.change({ points: 0 })
   await mailing.handlePay()

@@ -80,15 +80,20 @@ export function useMailing(ids: string) {
     return { guide, isTooMuch: isTooMuch(preview, appConfig.currency) }
   })
 
+  /** Nothing is ordered at a price that the member hasn't seen. */
+  let isPricing = false
   /** A refused choice goes back to what it was. */
   const change = waiting(async (wanted: Partial<Pick<typeof choice, 'points' | 'coupon'>>) => {
     const { points, coupon } = choice
+    isPricing = true
     Object.assign(choice, wanted)
     try {
       await price()
     } catch (error) {
       Object.assign(choice, { points, coupon })
       throw error
+    } finally {
+      isPricing = false
     }
   })
 
@@ -184,6 +189,7 @@ export function useMailing(ids: string) {
     },
 
     handlePay: waiting(async () => {
+      if (isPricing) return
       if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
       const key = await place()
       if (key === undefined) return
