@@ -3,8 +3,7 @@ import type { BidRequest } from '@/api/dp'
 import type { AuctionInfo, ProductDetail } from '@/api/product'
 import { i18n, text } from '@/common/i18n'
 import { listOf } from '@/common/reading'
-import { convertTToTimestamp } from '@/common/time'
-import { serverMoment } from '@/shared/orders/serverMoment'
+import { convertTToTimestamp, serverMoment } from '@/common/time'
 import type { InfoRow } from '@/shared/product/InfoRows.vue'
 
 /** A product of the auction site with what goes on about it. */

@@ -1,8 +1,8 @@
 import { computed } from 'vue'
 import { deliveryOrderDetailApi } from '@/api/delivery'
+import { serverMoment } from '@/common/time'
 import { useLoaded } from '@/common/useLoaded'
 import { onLoad, usePage } from '@/container/hooks'
-import { serverMoment } from '@/shared/orders/serverMoment'
 import { useNames } from '@/shared/orders/useNames'
 import type { DeliveryRecord } from './detail'
 

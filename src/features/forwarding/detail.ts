@@ -2,6 +2,7 @@ import type { TransshipmentOrder } from '@/api/order'
 import { copyText } from '@/common/copyText'
 import { i18n } from '@/common/i18n'
 import { isKnown } from '@/common/reading'
+import { serverMoment } from '@/common/time'
 import type { DetailRow } from '@/shared/orders/detailRows'
 import type { Names } from '@/shared/orders/useNames'
 import type { ParcelForm } from './application'
@@ -38,11 +39,11 @@ export function paidRows(order: Partial<TransshipmentOrder>, { list }: Pick<Name
   return [
     row(v2.consolidatedDetailPayMethod, known ? known.name : way),
     copyRow(v2.consolidatedDetailPaySn, order.paymentSerialNumber),
-    row(v2.consolidatedDetailPayTime, order.paidTime),
+    row(v2.consolidatedDetailPayTime, serverMoment(order.paidTime)),
   ]
 }
 
 export const orderRows = ({ paySn, createTime }: Partial<TransshipmentOrder>): DetailRow[] => [
   copyRow(i18n.v2.consolidatedDetailOrderNo, paySn),
-  row(i18n.v2.consolidatedDetailApplyTime, createTime),
+  row(i18n.v2.consolidatedDetailApplyTime, serverMoment(createTime)),
 ]

@@ -4,9 +4,9 @@ import { getRich } from '@/api/legacy/notices'
 import { i18n } from '@/common/i18n'
 import { CheckLogin } from '@/common/legacyReply'
 import { listOf } from '@/common/reading'
+import { serverMinute } from '@/common/time'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { serverMinute } from '@/shared/orders/serverMoment'
 
 const RULES = 4523
 

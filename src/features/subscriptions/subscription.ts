@@ -2,8 +2,8 @@ import { SubscriptionStatus } from '@/api/codes'
 import type { SubscribedTerm, SubscriptionPlan, SubscriptionRecord } from '@/api/subscription'
 import { i18n, text } from '@/common/i18n'
 import { isKnown } from '@/common/reading'
+import { serverMinute } from '@/common/time'
 import type { DetailRow } from '@/shared/orders/detailRows'
-import { serverMinute } from '@/shared/orders/serverMoment'
 import { words } from './words'
 
 /** What a subscription looks for. The server sends numbers and the form texts: compare with `Number`. */
