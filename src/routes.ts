@@ -26,7 +26,7 @@ const inner: More = { isInner: () => true }
 /** Opened when the app starts. */
 export const entryPage = '/dedidi/pages/dindex'
 
-/** Every page of the app. A row without a component is not built yet: it shows its title and a way back. */
+/** Every page of the app. */
 export const routes: PageRoute[] = [
   own('/dedidi/pages/dindex', '日淘代买', {
     isTabBar: true,

@@ -12,7 +12,7 @@ export interface PageRoute {
   isTransparent?: boolean
   /** The page trusts the values that it gets, some or all of them: only the app itself may open it with such. */
   isInner?: (query: Query) => boolean
-  /** Absent until the page is built. */
+  /** Only tests of the stack open pages without one. */
   component?: () => Promise<{ default: Component }>
 }
 

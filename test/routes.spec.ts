@@ -1,0 +1,85 @@
+import { readFileSync } from 'node:fs'
+import type { Page } from '@playwright/test'
+import type { LanguageCode } from '../src/request/languages'
+import { expect, settled, test } from './app'
+
+/** Every path of the route table, the inner ones aside, which no address opens. */
+const paths = [...readFileSync('src/routes.ts', 'utf8').matchAll(/^ {2}(?:own|titled)\(\s*'([^']+)'(.*)/gm)]
+  .filter(([, , more]) => !more!.includes('isInner'))
+  .map(([, path]) => path!)
+
+/** What pages are opened with that show one thing of many. */
+const queries: Record<string, string> = {
+  '/dedidi/pages/note/detail': 'id=31',
+  '/dedidi/pages/rule': 'id=4506',
+  '/dedidi/pages/rule_tab': 'id=4578',
+  '/dedidi/pages/secondary-page/index': 'id=1',
+  '/dedidi/pages/site-detail/index': 'id=3',
+  '/pages/shop/list': 'keyword=カメラ',
+}
+
+/** Resolves when no answer has been awaited for a moment. */
+async function settle(page: Page, pending: Set<unknown>) {
+  for (let quiet = 0, waited = 0; quiet < 3 && waited < 80; waited++) {
+    await page.waitForTimeout(40)
+    quiet = pending.size ? 0 : quiet + 1
+  }
+}
+
+/** What nobody should read, or not in this language. Names of goods are in a language of their own, and say so. */
+const strangeTexts = (page: Page, code: LanguageCode) =>
+  page.evaluate(code => {
+    const foreign = {
+      en: /[぀-ヿ一-鿿]/,
+      ja_JP: /[们这么订单发货请选择账户优确认您]/,
+      zh_CN: /[぀-ヿ]|[們這麼訂單發貨請選擇帳戶優確認]/,
+      zh_TW: /[぀-ヿ]|[们这么订单发货请选择账户优确认]/,
+    }[code]
+    const broken = /\b(undefined|null|NaN)\b|\[object|\b(v2|idex|setting|gold|coupon)\.[a-z]\w+/
+    const top = [...document.querySelectorAll<HTMLElement>('.page')].at(-1)!
+    const walker = document.createTreeWalker(top, NodeFilter.SHOW_TEXT)
+    const found: string[] = []
+    while (walker.nextNode()) {
+      const { textContent, parentElement } = walker.currentNode
+      const text = textContent!.trim()
+      const isOfGoods = parentElement!.closest('[lang]') !== document.documentElement
+      if (broken.test(text) || (!isOfGoods && foreign.test(text))) found.push(text.slice(0, 60))
+    }
+    return found
+  }, code)
+
+function hasSomething() {
+  const top = [...document.querySelectorAll<HTMLElement>('.page')].at(-1)
+  return top && (top.innerText.trim() !== '' || top.querySelector('img, iframe, canvas'))
+}
+
+for (const code of ['en', 'ja_JP', 'zh_CN', 'zh_TW'] as const)
+  for (const member of [undefined, 0])
+    test(`every page opens for a ${member === undefined ? 'guest' : 'member'} who reads ${code}`, async ({
+      app,
+      page,
+    }) => {
+      test.setTimeout(240_000)
+      const pending = new Set<unknown>()
+      const faults: string[] = []
+      let path = ''
+      page.on('request', request => pending.add(request))
+      page.on('requestfinished', request => pending.delete(request))
+      page.on('requestfailed', request => pending.delete(request))
+      page.on('pageerror', error => faults.push(`${path}: ${error}`))
+
+      const stored = { ...settled, CU_LANG: code }
+      const first = '/dedidi/pages/rule_list'
+      await (member === undefined ? app.open(first, stored) : app.openAs(member, first, stored))
+      await expect(page.locator('.page')).toBeVisible()
+      for (path of paths) {
+        await page.evaluate(address => void (location.hash = address), `${path}?${queries[path] ?? ''}`)
+        await settle(page, pending)
+        // Where a guest can't be, his way to the login page takes a moment.
+        await page
+          .waitForFunction(hasSomething, undefined, { timeout: 5000 })
+          .catch(() => faults.push(`${path}: nothing to see`))
+        faults.push(...(await strangeTexts(page, code)).map(text => `${path}: ${text}`))
+      }
+      expect(faults).toEqual([])
+    })
