@@ -1,3 +1,4 @@
+import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { languageOf, type Localised } from '@/request/languages'
 import { get } from './wrapper'
@@ -26,9 +27,9 @@ const byName = get<DictEntry[], { name: DictName }>('/app/dictBiz/byName')
 /** Fetches a dictionary; when asked to, `value` becomes the label in the member's language, with no other in its place. */
 export async function getDictBizByNameApi(query: { name: DictName }, isLocalised = false) {
   const reply = await byName(query)
-  if (isLocalised && Array.isArray(reply.data)) {
+  if (isLocalised) {
     const label = `value${languageOf(appConfig.CU_LANG).suffix}` as const
-    for (const entry of reply.data) entry.value = entry[label] ?? ''
+    for (const entry of listOf(reply.data)) entry.value = entry[label] ?? ''
   }
   return reply
 }

@@ -17,6 +17,7 @@ import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
 import { ask } from '@/container/dialogs'
 import type { Query } from '@/container/route'
+import { UnreadableReply } from '@/request/httpClient'
 import { findByLink } from '@/shared/helpBuy/foundProduct'
 import { useNames } from '@/shared/orders/useNames'
 import { japaneseOf } from '@/shared/search/japaneseOf'
@@ -110,7 +111,8 @@ export function useSubscriptionForm({ id, status }: Query) {
   async function orderFor(wanted: SubscriptionRequest): Promise<PaidOrder> {
     const key = JSON.stringify({ ...wanted, currentPayMethod: '' })
     if (ordered?.request !== key) {
-      const { payOrderSn, orderSumPrice } = (await createSubscribeApi(wanted)).data
+      const { payOrderSn, orderSumPrice } = (await createSubscribeApi(wanted)).data ?? {}
+      if (!payOrderSn) throw new UnreadableReply()
       ordered = { request: key, order: { sn: payOrderSn, price: orderSumPrice } }
     }
     return ordered.order

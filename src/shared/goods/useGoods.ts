@@ -25,7 +25,7 @@ export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
     for (let start = 0; start < wanted.length; start += PICTURES_A_REQUEST)
       getParsePhotoApi(wanted.slice(start, start + PICTURES_A_REQUEST), 'quiet').then(
         ({ data }) =>
-          showPictures(new Map(data?.map(({ productId, parseUrl }) => [String(productId), parseUrl]))),
+          showPictures(new Map(listOf(data).map(({ productId, parseUrl }) => [String(productId), parseUrl]))),
         () => {}, // the placeholders stay
       )
   }

@@ -36,8 +36,8 @@ export function usePayMethods(bill: () => Bill) {
   async function readPurse(): Promise<(Purse & { isEnabled: boolean }) | undefined> {
     const member = await refreshMember()
     return {
-      balance: Number(member?.balance ?? 0),
-      availableBalance: Number(member?.availableBalance ?? 0),
+      balance: Number(member?.balance) || 0,
+      availableBalance: Number(member?.availableBalance) || 0,
       smallPay,
       isEnabled: Number(member?.balancePayEnabled) === 1,
     }

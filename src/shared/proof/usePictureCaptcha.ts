@@ -12,8 +12,8 @@ export function usePictureCaptcha(ticket: (typeof ticketType)[keyof typeof ticke
     /** After a failure the picture before stays. */
     load: waiting(async () => {
       const { data } = await getImgCaptchaNewApi({ ticket })
-      captcha.image = data.base64Img
-      captcha.key = data.codeKey
+      captcha.image = data?.base64Img ?? ''
+      captcha.key = data?.codeKey ?? ''
     }),
   })
   return captcha
