@@ -5,7 +5,7 @@ import { balanceOf } from '../service/payments/balance'
 import type { Payment } from '../service/payments/payments'
 import type { State } from '../service/state'
 import { expect, settled, test, top } from './app'
-import { payOnCardPage } from './paying'
+import { leaveCardPage, payOnCardPage } from './paying'
 
 const MEI = 0
 const CART = '/dedidi/pages/pay/dcart'
@@ -93,7 +93,7 @@ test('by card, where the service’s own page tells the outcome', async ({ app, 
   expect(lastPayment(app.state)).toMatchObject({ status: 'paid', paid: { way: 'credit_card' } })
   expect(spent(app.state)).toBe(0)
 
-  await button(page, 'Back').tap()
+  await leaveCardPage(page, false)
   await pay(page)
   await expect(page.getByText('This is paid already')).toBeVisible()
 })

@@ -18,6 +18,12 @@ export async function payFromBalance(page: Page) {
   await expect(page).toHaveURL(/pay\/success/)
 }
 
+/** Leaves the page for cards; the app asks how it ended. */
+export async function leaveCardPage(page: Page, isPaid = true) {
+  await button(page, 'Back').tap()
+  await page.getByRole('button', { name: isPaid ? 'Yes, show me' : 'Not yet' }).tap()
+}
+
 /** Pays on the service's own page for cards, which tells the outcome. */
 export async function payOnCardPage(page: Page) {
   const cardPage = page.frameLocator('.web-view iframe')

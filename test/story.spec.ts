@@ -6,7 +6,7 @@ import { balanceOf } from '../service/payments/balance'
 import { moveOn } from '../service/progress/steps'
 import { button, expect, test, top } from './app'
 import { choosePicture, describePost } from './posting'
-import { payBy, payOnCardPage, typePaymentPassword } from './paying'
+import { leaveCardPage, payBy, payOnCardPage, typePaymentPassword } from './paying'
 
 const MEI = 0
 const HOME = '/dedidi/pages/dindex'
@@ -63,7 +63,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await button(page, 'Confirmed').tap()
   await typePaymentPassword(page)
   await payOnCardPage(page)
-  await leave(page, 'Pay by credit card', 'Order payment')
+  await leaveCardPage(page)
   await expect(card(page, 'プロ仕様').first()).toContainText('Paid')
 
   // It reaches the warehouse, where it is photographed.
@@ -89,7 +89,8 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
 
   const parcel = state.deliveries.at(-1)!
   staff(parcel.sn, 'pack', 'heavier', 'ship')
-  await leave(page, 'Pay by credit card', 'Chose Delivery', 'Order Merge Request', 'My Product Orders')
+  await leaveCardPage(page)
+  await leave(page, 'My Combined Orders')
 
   // A message tells her that it has left, heavier than it was thought to be.
   await button(page, 'Message Center').tap()
@@ -102,7 +103,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await card(page, parcel.sn).getByRole('button', { name: 'Additional Payment' }).tap()
   await payBy(page, 'Credit card')
   await payOnCardPage(page)
-  await leave(page, 'Pay by credit card', 'Order payment')
+  await leaveCardPage(page)
 
   // It is in her hands, and her friends see it.
   await tab(page, 'shipped').tap()

@@ -2,6 +2,7 @@ import type { Page } from '@playwright/test'
 import { entryFor } from '../service/cart/sample'
 import { balanceOf } from '../service/payments/balance'
 import { button, expect, settled, test, top } from './app'
+import { leaveCardPage, payOnCardPage } from './paying'
 
 const MEI = 0
 const NOA = 1
@@ -21,12 +22,8 @@ async function choosePassword(page: Page, password: string, again = password) {
 async function payInByCard(page: Page) {
   await top(page).getByRole('radio', { name: 'Credit card' }).tap()
   await button(page, 'Payment').tap()
-  const cardPage = page.frameLocator('.web-view iframe')
-  await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
-  await cardPage.getByRole('button', { name: 'Pay' }).tap()
-  await expect(cardPage.getByText('Thank you')).toBeVisible()
-  await button(page, 'Back').tap()
-  await button(page, 'Back').tap()
+  await payOnCardPage(page)
+  await leaveCardPage(page)
 }
 
 test('a new member opens his wallet, pays in, pays from it, and finds every step in its records', async ({

@@ -59,13 +59,30 @@ export async function requestPayment(payment: Payment, page: Page): Promise<stri
 const replace = (page: Page, ...target: Parameters<typeof pages.replace>) =>
   pages.top === page && pages.replace(...target)
 
-function lookAtPlace({ payType }: Payment, page: Page) {
+function lookAtPlace(payment: Payment, page: Page) {
   $toastUtils.tips(words.unknownOutcome)
+  showPlace(payment, page)
+}
+
+function showPlace({ payType }: Payment, page: Page) {
   if (payType !== PayType.recharge || !pages.back()) replace(page, placeOf[payType])
 }
 
-/** Goes on after the server has taken the request: to the result, to a payment app, or to the page for cards. */
-export async function followPayment(payment: Payment, message: string, page: Page) {
+/**
+ * Only the member knows what became of a payment on the page for cards. Back at the cashier, which looks as if nothing had
+ * happened, he is asked, lest he pays in twice.
+ */
+export async function askAboutCard(payment: Payment, page: Page) {
+  const { hasPaid, paid, notYet } = words
+  if ((await $toastUtils.questionAsync(hasPaid, '', paid, notYet)) && pages.top === page)
+    showPlace(payment, page)
+}
+
+/**
+ * Goes on after the server has taken the request: to the result, to a payment app, or to the page for cards. Answers
+ * whether the member is on that page, which tells nobody but him how it ends.
+ */
+export async function followPayment(payment: Payment, message: string, page: Page): Promise<boolean> {
   const { payType } = payment
   const result = payType === PayType.recharge ? { isRecharge: 1 } : { payType }
   const succeed = () => replace(page, '/dedidi/member/pay/success', result)
@@ -79,8 +96,9 @@ export async function followPayment(payment: Payment, message: string, page: Pag
   } else if (way === 'balance' || way === 'small_amount_no_pwd') {
     succeed()
   } else if (isWebAddress(message)) {
-    pages.push('/dedidi/member/pay/handle/cardpay', { link: message })
+    return pages.push('/dedidi/member/pay/handle/cardpay', { link: message })
   } else {
     lookAtPlace(payment, page)
   }
+  return false
 }

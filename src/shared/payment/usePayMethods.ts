@@ -12,7 +12,7 @@ import { waiting } from '@/common/waiting'
 import { onShow, useBackKey, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { refreshMember } from '@/shared/member/session'
-import { canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
+import { askAboutCard, canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
 import { type Bill, describeWays, offerPayWays, type Purse } from './payWays'
 
 const withoutPassword: readonly PayWay[] = [
@@ -56,7 +56,12 @@ export function usePayMethods(bill: () => Bill) {
       purse: keys.includes('balance') ? await readPurse() : undefined,
     }
   })
-  onShow(loaded.load)
+  let cardPayment: Payment | undefined
+  onShow(() => {
+    const left = cardPayment
+    cardPayment = undefined
+    return Promise.all([loaded.load(), left && askAboutCard(left, page)])
+  })
 
   const offer = computed(() => offerPayWays(loaded.value?.ways ?? [], bill(), loaded.value?.purse))
   const chosen = ref<PayWay | ''>('')
@@ -95,7 +100,7 @@ export function usePayMethods(bill: () => Bill) {
     try {
       const message = await requestPayment(payment, page)
       isAskingPassword.value = false
-      if (message !== undefined) await followPayment(payment, message, page)
+      if (message !== undefined && (await followPayment(payment, message, page))) cardPayment = payment
     } finally {
       isPaying.value = false
     }

@@ -19,6 +19,14 @@ export const words = ownWords({
     'No answer came. Please see here whether it is paid',
     '結果を受信できませんでした。お支払い済みかどうか、こちらでご確認ください',
   ],
+  hasPaid: [
+    '您已经用银行卡支付了吗？',
+    '您已經用信用卡付款了嗎？',
+    'Have you paid by card?',
+    'カードでのお支払いは完了しましたか？',
+  ],
+  paid: ['已支付，去查看', '已付款，前往查看', 'Yes, show me', 'はい、確認する'],
+  notYet: ['还没有', '還沒有', 'Not yet', 'まだです'],
   noPayment: [
     '暂时无法支付，请在订单中重试',
     '暫時無法付款，請在訂單中重試',
