@@ -95,7 +95,7 @@ test('a visitor joins by e-mail, and gives a phone number before he is let in', 
   )
   await page.getByRole('button', { name: 'Confirm Save' }).tap()
   await expect(page).toHaveURL(home)
-  expect(app.state.accounts[2]!.member).toMatchObject({ email: 'sora@example.com', mobilePrefix: '+86' })
+  expect(app.state.accounts[2]!.member).toMatchObject({ email: 'sora@example.com', mobilePrefix: '+64' })
 })
 
 for (const step of ['/member/user/regtwo', '/member/user/regthree'])

@@ -1,5 +1,13 @@
 import { beforeEach, expect, test } from 'vitest'
-import { byLetter, countriesIn, recentCountries, rememberCountry, search } from './callingCodes'
+import { appConfig } from '@/request/config'
+import {
+  byLetter,
+  countriesIn,
+  ownCallingCode,
+  recentCountries,
+  rememberCountry,
+  search,
+} from './callingCodes'
 
 const sizes = (language: string) =>
   byLetter(countriesIn(language))
@@ -23,6 +31,8 @@ test.each([
   ['zh_CN', 'dsmy', '东萨摩亚(美)'],
   ['zh_TW', '中国', ''],
   ['zh_TW', ' ZhongGuo', '中國 中國澳門 中國臺灣 中國香港'],
+  ['zh_TW', '台灣', '中國臺灣'],
+  ['zh_CN', '香港', '中国香港'],
   ['ja_JP', '中国', '中国 中国マカオ 中国香港'],
   ['en', 'ne', 'Nepal Netherlands antilles Netherlands New zealand Niger'],
   ['en', '32', 'Belgium Kazakstan'],
@@ -39,6 +49,16 @@ test('a search by code finds every country whose code begins so', () => {
 })
 
 beforeEach(() => localStorage.clear())
+
+test.each([
+  [9, '86'],
+  [4313, '852'],
+  [4314, '886'],
+  ['', '61'],
+])('phones of area %s begin with %s', (area, code) => {
+  appConfig.currency = area
+  expect(ownCallingCode().code).toBe(code)
+})
 
 test('a country chosen again moves to the front of the recent ones', () => {
   const [angola, afghanistan] = countriesIn('en')

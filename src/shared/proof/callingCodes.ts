@@ -1,5 +1,6 @@
 import { getCurrency } from '@/common/areas'
 import { storage } from '@/container/storage'
+import { appConfig } from '@/request/config'
 import { isLanguageCode } from '@/request/languages'
 import { type CountryCodeRow, tables } from './callingCodeTables'
 
@@ -12,10 +13,13 @@ export interface CallingCode {
   name: string
 }
 
+/** The table of areas counts these to the mainland, where their phones don't ring. */
+const ownCodes: Partial<Record<string, string>> = { 4311: '853', 4313: '852', 4314: '886' }
+
 /** The calling code with which forms begin: that of the member's area. */
 export function ownCallingCode(): CallingCode {
   const { code, name } = getCurrency()
-  return { code: String(code), name }
+  return { code: ownCodes[appConfig.currency] ?? String(code), name }
 }
 
 /** The countries in the order of their table. */
@@ -33,10 +37,15 @@ export function byLetter(rows: CountryCodeRow[]): [letter: string, rows: Country
 
 const textsOf = ({ cityName, pinyin, py, code }: CountryCodeRow) => [cityName, pinyin, py, code]
 
+const folded = (text: string) => text.trim().toLowerCase().replaceAll('臺', '台')
+
+/** 香港 is looked for as such, though its row says 中国香港. */
+const shortName = ({ cityName }: CountryCodeRow) => cityName.replace(/^中[国國]/, '')
+
 /** The countries of which a name, a search key or the code begins with what was typed. */
 export function search(rows: CountryCodeRow[], typed: string): CountryCodeRow[] {
-  const start = typed.trim().toLowerCase()
-  return rows.filter(row => textsOf(row).some(text => text.toLowerCase().startsWith(start)))
+  const start = folded(typed)
+  return rows.filter(row => [...textsOf(row), shortName(row)].some(text => folded(text).startsWith(start)))
 }
 
 const RECENT = 'Visit_key'
