@@ -57,6 +57,13 @@ test.each([
   expect((await search(query)).list).toHaveLength(count)
 })
 
+test('every popular word finds goods in each language', async () => {
+  const popular = await call<Record<string, string>[]>('product/hotWords')
+  const words = popular.flatMap(word => Object.values(word))
+  expect(words).toContain('相機')
+  for (const keywords of words) expect((await search({ siteId: 3, keywords })).list, keywords).not.toEqual([])
+})
+
 test('a photo finds what looks like it', async () => {
   const photo = await pictures.request('/goods/kimono.straw.side.own.webp')
   const look = await photoLook(await photo.arrayBuffer())

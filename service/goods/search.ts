@@ -2,6 +2,7 @@ import type { ProductQuery } from '../../src/api/product'
 import { categoryName, groupOf } from './categories'
 import { filterOf } from './filters'
 import { type Good, isLateGone, lookOf } from './index'
+import { simplified } from '../texts'
 import { distance } from './looks'
 
 const orders: Record<number, (one: Good, other: Good) => number> = {
@@ -11,11 +12,11 @@ const orders: Record<number, (one: Good, other: Good) => number> = {
   5: (one, other) => (other.id % 89) - (one.id % 89),
 }
 
-/** Every word counts, in whatever language: 2 where the title has them all, 1 where the category helps. */
-function fitOf({ title, category, art }: Good, words: string[]) {
+/** Every word counts, in whatever language and script: 2 where the title has them all, 1 where the category helps. */
+function fitOf({ title, category, art }: Good, words: string[][]) {
   const has = (texts: readonly string[]) => {
     const text = texts.join(' ').toLowerCase()
-    return words.every(word => text.includes(word))
+    return words.every(spellings => spellings.some(word => text.includes(word)))
   }
   return has(title) ? 2 : has([...title, ...categoryName(category), art]) ? 1 : 0
 }
@@ -30,7 +31,10 @@ function nearest(goods: Good[], look: number[]): Good[] {
 
 export function found(goods: Good[], query: Partial<ProductQuery>): Good[] {
   const { keywords = '', sortBy = 1, sellerId, status, queryVector } = query
-  const words = keywords.toLowerCase().split(/\s+/)
+  const words = keywords
+    .toLowerCase()
+    .split(/\s+/)
+    .map(word => [word, simplified(word)])
   const site = Number(query.siteId)
   const category = Number(query.classId)
   const [lowest, highest] = [Number(query.minPrice) || 0, Number(query.maxPrice) || Infinity]

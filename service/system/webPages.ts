@@ -1,13 +1,12 @@
 import { Hono } from 'hono'
-import type { LanguageCode } from '../../src/request/languages'
+import { type LanguageCode, languageNamed } from '../../src/request/languages'
 import { articleIn } from './articles'
 
 /** Pages of the service's web host that the phone's browser opens, with the articles that they show. */
 const articles = { '/Rule5.aspx': '4506', '/Rule4.aspx': '4496' }
 
 /** A browser names its languages, the preferred one first. */
-export const browserLanguage = (accepted = ''): LanguageCode =>
-  accepted.startsWith('zh') ? 'zh_CN' : accepted.startsWith('ja') ? 'ja_JP' : 'en'
+export const browserLanguage = (accepted = ''): LanguageCode => languageNamed(accepted) ?? 'en'
 
 export const webPage = (title: string, content: string) =>
   `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>

@@ -110,6 +110,13 @@ export const isLanguageCode = (code: unknown): code is LanguageCode =>
 /** Whatever isn't one of the four counts as simplified Chinese. */
 export const languageOf = (code: unknown): Language => languages[isLanguageCode(code) ? code : 'zh_CN']
 
+/** The language that a phone or a browser names by its tag, where the app speaks it. */
+export function languageNamed(tag: string): LanguageCode | undefined {
+  if (/^zh-(hant|tw|hk|mo)/i.test(tag)) return 'zh_TW'
+  const spoken = { zh: 'zh_CN', ja: 'ja_JP', en: 'en' } as const
+  return spoken[tag.slice(0, 2).toLowerCase() as keyof typeof spoken]
+}
+
 /** Texts of a record with their translations beside them: `name`, `nameEn`, `nameJp`, `nameFt`. */
 export type Localised<Field extends string> = Record<Field, string> & {
   [Sibling in `${Field}${Exclude<Language['suffix'], ''>}`]?: string
