@@ -7,10 +7,11 @@ import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
 import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
+import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { useArticle } from '@/shared/articles/useArticle'
 import { fetchAreas } from '@/shared/member/areas'
-import { type LanguageCode, languageOf } from '@/request/languages'
+import { type LanguageCode, languageNamed, languageOf } from '@/request/languages'
 
 /** Offered to those who have no area yet. */
 const FIRST_AREA = 9
@@ -26,7 +27,21 @@ export function useAreaSettings() {
   const notice = useArticle(NOTICE)
   let formerId: number | string
 
+  /**
+   * A first start speaks English or simplified Chinese. Whoever has chosen nothing yet is asked in his phone's language,
+   * where the app knows it.
+   */
+  async function speakAsPhone() {
+    const own = languageNamed(system.language)
+    if (appConfig.currency || !own || own === appConfig.CU_LANG || language.value !== appConfig.CU_LANG)
+      return
+    await setLanguage(own)
+    language.value = own
+  }
+  const greeted = speakAsPhone()
+
   const loaded = useLoaded(async () => {
+    await greeted
     const { areas: found, countryid } = await fetchAreas()
     chosenId.value = formerId = appConfig.currency || FIRST_AREA
     // The service has left this area, so the member has to choose another one.
