@@ -59,7 +59,9 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
 export async function signIn(token: string, page: Page | undefined) {
   if (!token) throw new UnreadableReply()
   appConfig.membertoken = token
-  await refreshMember().catch(() => {}) // the next page asks again
+  const member = await refreshMember().catch(() => {}) // the next page asks again
+  // Prices and shipping are those of his country, whatever the phone was told before.
+  if (member?.areaId) appConfig.currency = member.areaId
   if (page === pages.top) pages.relaunch(MINE_TAB)
   else if (pages.top) await runHooks(pages.top, 'show')
 }
