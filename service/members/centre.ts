@@ -20,13 +20,12 @@ export const centre = (state: State): Family => ({
     }
   },
 
-  /** The pictures have no words, so every language has the same. */
   'GET /app/system/baseDataConfig': (): { content: { details: RewardPicture[] } } => ({
     content: {
-      details: Object.values(languages).map(({ number }) => ({
+      details: Object.entries(languages).map(([code, { number }]) => ({
         lang: number,
         popPicture: '/static/images/questionnaire_gift_bg.png',
-        receivePicture: '/static/images/questionnaire_gift_btn.png',
+        receivePicture: `/pictures/rewards/claim.${code}.svg`,
       })),
     },
   }),

@@ -53,7 +53,19 @@ const frame = `<circle cx="375" cy="358" r="346" fill="${deep}"/>
   <circle cx="375" cy="358" r="324" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-dasharray="26 25"/>
   <circle cx="375" cy="358" r="305" fill="#fff"/>`
 
+const claim: Words = ['Claim', '领取', '受け取る']
+
 const drawings: Record<string, (language: LanguageCode) => string> = {
+  /** The button below the present for new members. */
+  claim: language =>
+    picture(
+      420,
+      88,
+      language,
+      box(0, 0, 420, 88, deep, 16),
+      say(210, 56, 32, wordsIn(language, claim), '#fff', bold),
+    ),
+
   frame: language => picture(750, 716, language, frame),
 
   face: language =>
