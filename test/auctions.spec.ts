@@ -71,6 +71,8 @@ test('bids that have not been placed yet are taken back, and unpaid ones cancell
   await app.openAs(MEI, '/dedidi/pages/myBidding/myBidding')
   const early = state.bids.find(({ beforeEndMinute }) => beforeEndMinute)!
   const unpaid = state.bids.find(({ status }) => status === BidStatus.unpaid)!
+  // The answer to the first gets lost: the member sees all the same that it was taken back.
+  app.fail({ path: '/app/dp/cancelOrder', as: 'unheard' })
   for (const [bid, name] of [
     [early, 'Cancel appointment'],
     [unpaid, 'Cancel Payment'],

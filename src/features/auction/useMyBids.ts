@@ -3,6 +3,7 @@ import { PayType } from '@/api/codes'
 import { type BidOrder, dpCancelOrderApi, dpOrderListApi, dpPayOrderApi } from '@/api/dp'
 import { batchOf } from '@/api/paged'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
@@ -41,7 +42,7 @@ export function useMyBids() {
   })
 
   const cancel = waiting(async (bid: BidOrder, key?: string) => {
-    await dpCancelOrderApi({ id: bid.id, key })
+    await orLookAgain(dpCancelOrderApi({ id: bid.id, key }), paging.refresh)
     $toastUtils.tips(i18n.v2.other21)
     after(1500, paging.refresh)
   })

@@ -3,6 +3,7 @@ import { getRedemption, getRedemptionRecord, type Redemption } from '@/api/legac
 import { getRich } from '@/api/legacy/notices'
 import { i18n } from '@/common/i18n'
 import { CheckLogin } from '@/common/legacyReply'
+import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { serverMinute } from '@/common/time'
 import { $toastUtils } from '@/common/toastUtils'
@@ -34,7 +35,7 @@ export function useRedemption() {
   }
 
   const send = waiting(async () => {
-    const reply = await getRedemption(code.value)
+    const reply = await orLookAgain(getRedemption(code.value), loadRecords)
     const isOutcome = [REDEEMED, FAILED, USED_UP].includes(reply.code)
     if (!isOutcome && CheckLogin({ statusCode: 200, data: reply })) return
     result.value = reply

@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import { getDictBizByNameApi } from '@/api/dictBiz'
 import { type SignInMonth, singInApi, singInHistoryApi } from '@/api/member'
+import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { newest, waiting, whileWaiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'
@@ -39,7 +40,7 @@ export function useSignIn() {
 
   const signIn = waiting(async () => {
     if (isSign.value) return
-    const { data } = await singInApi()
+    const { data } = await orLookAgain(singInApi(), () => show(thisMonth()))
     isSign.value = true
     earned.value = Number(data?.goldAmount) || 0
     await show(thisMonth())

@@ -6,6 +6,7 @@ import {
 import { SellerMessageStatus } from '@/api/codes'
 import { batchOf } from '@/api/paged'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
 
@@ -32,7 +33,7 @@ export function useMessageHistory() {
 
     /** Turns further answers off, or on again; the server knows which. */
     switchAnswers: waiting(async ({ id }: LeaveMessageOrder) => {
-      await updateReceiveMessageApi({ leaveMessageId: id })
+      await orLookAgain(updateReceiveMessageApi({ leaveMessageId: id }), paging.refresh)
       paging.change(orders =>
         orders.map(order => (order.id === id ? { ...order, receiveMessage: !order.receiveMessage } : order)),
       )

@@ -10,6 +10,7 @@ import {
 } from '@/api/subscription'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
@@ -32,7 +33,7 @@ export function useSubscriptions() {
   })
 
   const close = waiting(async ({ subscribeNo }: SubscriptionRecord) => {
-    await closeSubscribeApi({ subscribeNo })
+    await orLookAgain(closeSubscribeApi({ subscribeNo }), list.refresh)
     await list.refresh()
   })
   const open = (subscription: SubscriptionRecord, status: number) =>
@@ -43,7 +44,7 @@ export function useSubscriptions() {
     renew: subscription => open(subscription, Mode.renew),
     revive: subscription => open(subscription, Mode.revive),
     remove: waiting(async ({ id }) => {
-      await removeSubscribeApi({ id })
+      await orLookAgain(removeSubscribeApi({ id }), list.refresh)
       await list.refresh()
     }),
   }

@@ -1,9 +1,9 @@
 import { computed, ref, watch } from 'vue'
 import { balancePayEnabledApi } from '@/api/wallet'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { isUnanswered } from '@/request/failures'
 import { messageType } from '@/shared/proof/captchaTypes'
 import { usePasswordForm } from './usePasswordForm'
 import type { useWallet } from './useWallet'
@@ -23,12 +23,8 @@ export function useOpening(wallet: ReturnType<typeof useWallet>['wallet']) {
   const open = waiting(async () => {
     const { email, code, password, password1 } = request.form
     const proof = { email, captchaCode: code, messageType: messageType.enableBalancePay }
-    try {
-      await balancePayEnabledApi({ password, confirmPassword: password1, ...(!hasEmail.value && proof) })
-    } catch (error) {
-      if (isUnanswered(error)) void wallet.load()
-      throw error
-    }
+    const choice = { password, confirmPassword: password1, ...(!hasEmail.value && proof) }
+    await orLookAgain(balancePayEnabledApi(choice), wallet.load)
     isOpening.value = false
     $toastUtils.tips(i18n.successMyMoney)
   })
