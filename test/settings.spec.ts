@@ -95,8 +95,17 @@ test('only the red button deletes an account, and then for good', async ({ app, 
   }
   expect(app.state.accounts[0]!.isClosed).toBe(false)
 
-  await page.getByText('Delete account').tap()
-  await page.getByRole('button', { name: 'Confirm Account Deletion' }).tap()
+  const confirm = async () => {
+    await page.getByText('Delete account').tap()
+    await page.getByRole('button', { name: 'Confirm Account Deletion' }).tap()
+  }
+  await confirm()
+  await expect(page.getByText('have not reached you yet')).toBeVisible()
+  expect(app.state.accounts[0]!.isClosed).toBe(false)
+
+  Object.assign(app.state, { orders: [], deliveries: [] })
+  await expect(page.getByText('have not reached you yet')).toBeHidden()
+  await confirm()
   await expect(page).toHaveURL(/#\/member\/user\/login$/)
   await page.getByText('Log in with email').tap()
   await page.getByPlaceholder('Enter your email address').fill('mei@example.com')

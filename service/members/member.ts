@@ -1,9 +1,11 @@
+import { deliveryGroups, type DeliveryStatus, OrderStatus } from '../../src/api/codes'
 import type { DeviceReport, MemberRecord, MessageRequest } from '../../src/api/member'
 import type { PasswordChange, PasswordReset } from '../../src/api/wallet'
 import { accountOf, refuseTaken, refuseWeak } from './accounts'
 import { spendLetters } from './captchas'
 import { sendCode, spendCode, targetOf } from './codes'
 import { Answer, type Family, Refusal } from '../frame'
+import { isClosed, isWaiting, type Order } from '../orders/orders'
 import { memberRecordOf } from './record'
 import { signIn, signInMonth } from '../rewards/signIns'
 import type { State } from '../state'
@@ -34,6 +36,21 @@ const unknownAccount: Words = [
   'このアカウントは存在しません',
 ]
 
+/** With the account its owner would lose what he has paid for. */
+function refuseWaitingGoods({ orders, deliveries }: State, member: number) {
+  const isHere = (order: Order) => !isClosed(order) && !isWaiting(order) && order.status !== OrderStatus.sent
+  const onTheWay: DeliveryStatus[] = [...deliveryGroups.toBeShipped, ...deliveryGroups.shipped]
+  if (
+    orders.some(order => order.owner === member && isHere(order)) ||
+    deliveries.some(({ owner, status }) => owner === member && onTheWay.includes(status))
+  )
+    throw new Refusal([
+      'You have goods that have not reached you yet. Please receive them first',
+      '您还有未收到的商品，请收货后再注销',
+      'まだお届けしていない商品があります。お受け取りの後に削除してください',
+    ])
+}
+
 export const member = (state: State): Family => ({
   'GET /app/member/getMemberDetail': (_, { account, language }) => memberRecordOf(state, account, language),
 
@@ -52,6 +69,7 @@ export const member = (state: State): Family => ({
   },
 
   'POST /app/member/accountCancellation'(_, { account }) {
+    refuseWaitingGoods(state, account.member.id)
     account.isClosed = true
     account.tokens = []
   },
