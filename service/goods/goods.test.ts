@@ -105,9 +105,10 @@ test('card, page, options, tariff, other offers and cart tell the same price and
     return priceOf([entryOf(numbers, sent, priceOfChoice(good, sent))], newZealand)
   }
 
+  const reader = { area: newZealand, language: 'en' } as const
   for (const good of goods.filter(({ site }) => site === 153)) {
-    const { discountedPrice, salePrice } = ownSummaryOf(good, newZealand)
-    const page = ownDetailOf(good, newZealand, false)
+    const { discountedPrice, salePrice } = ownSummaryOf(good, reader)
+    const page = ownDetailOf(good, reader, false)
     for (const shown of [page, page.queryProductSkuVOS?.[0]])
       expect(shown, good.title[0]).toMatchObject({ discountedPrice, salePrice })
     expect(costsOf(good.id).totalPrice, good.title[0]).toBe(discountedPrice)

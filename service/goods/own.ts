@@ -5,23 +5,31 @@ import type {
   SelfProductSummary,
 } from '../../src/api/product'
 import { photo } from '../pictures'
-import type { Words } from '../texts'
+import type { Caller } from '../frame'
+import { type Words, wordsIn } from '../texts'
 import { categoryName } from './categories'
 import { describe } from './descriptions'
 import { type Good, pictureOf, picturesOf, smallPictureOf } from './index'
 import { moneyOf } from '../money'
 import { logoOf } from './sites'
 
-const texts = ([en, cn, jp]: Words) => ({ jp, cn, en })
+type Reader = Pick<Caller, 'area' | 'language'>
+
+/** The records have one field for both Chinese scripts: it holds the caller's. */
+const texts = (words: Words, { language }: Reader) => ({
+  jp: words[2],
+  cn: wordsIn(language === 'zh_TW' ? language : 'zh_CN', words),
+  en: words[0],
+})
 const inAll = (text: string) => ({ jp: text, cn: text, en: text })
 
-export const ownSummaryOf = (good: Good, area: number): SelfProductSummary => ({
+export const ownSummaryOf = (good: Good, reader: Reader): SelfProductSummary => ({
   id: good.id,
   productId: good.id,
   storeId: good.site,
   url: good.url,
   isEsProduct: false,
-  name: texts(good.title),
+  name: texts(good.title, reader),
   image: inAll(smallPictureOf(good)),
   label: good.condition,
   discount: good.was > good.yen ? Math.round((good.yen / good.was) * 100) : 0,
@@ -29,7 +37,7 @@ export const ownSummaryOf = (good: Good, area: number): SelfProductSummary => ({
   salePrice: formerPrice(good),
   crossedPrice: good.was,
   minpriceold: good.was,
-  minpriceshowold: moneyOf(area).show(good.was),
+  minpriceshowold: moneyOf(reader.area).show(good.was),
   currency: 'JPY',
   status: 1,
   stock: soldOut.includes(good.id) ? 0 : null,
@@ -108,7 +116,8 @@ export function skusOf(good: Good): ProductSku[] {
   })
 }
 
-export function ownDetailOf(good: Good, area: number, isLiked: boolean): SelfProductDetail {
+export function ownDetailOf(good: Good, reader: Reader, isLiked: boolean): SelfProductDetail {
+  const { area } = reader
   const money = moneyOf(area)
   const row = (name: string, value: string) => ({ name, value })
   return {
@@ -118,11 +127,11 @@ export function ownDetailOf(good: Good, area: number, isLiked: boolean): SelfPro
     url: good.url,
     janCode: `49${good.id}000000`,
     categoryId: good.category,
-    categoryName: texts(categoryName(good.category)),
+    categoryName: texts(categoryName(good.category), reader),
     details: describe(good.category, good.condition, pictureOf(good)),
     isCollect: isLiked,
     collectionCount: (good.id * 7) % 90,
-    name: texts(good.title),
+    name: texts(good.title, reader),
     brandId: 1,
     brandName: inAll('Selvane'),
     label: good.condition,

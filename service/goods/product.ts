@@ -57,18 +57,18 @@ export function product(state: State): Family {
       return isSoldOutLive(good, attribute) ? { ...detail, isdel: 1 } : detail
     },
 
-    'POST /app/product/queryProductList'(query: SelfProductQuery, { area }) {
+    'POST /app/product/queryProductList'(query: SelfProductQuery, caller) {
       const { saleIds, pageNum = 1, categoryId } = query
       const own = found(goods, { ...query, siteId: 153, classId: categoryId })
       const chosen = saleIds ? own.filter(({ id }) => saleIds.map(Number).includes(id)) : own
       const page = pageOf(chosen, { ...query, page: pageNum })
-      return { ...page, list: page.list.map(good => ownSummaryOf(good, area)) }
+      return { ...page, list: page.list.map(good => ownSummaryOf(good, caller)) }
     },
 
     'POST /app/product/queryProductDetail'({ id, url }: SelfDetailQuery, caller) {
       const good = find(id, url)
       if (good?.site !== 153) throw unknown
-      return ownDetailOf(good, caller.area, isLiked(good, caller))
+      return ownDetailOf(good, caller, isLiked(good, caller))
     },
 
     /** Copied links carry along where they were copied. */
