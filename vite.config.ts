@@ -62,6 +62,12 @@ const firstSeconds: Plugin = {
   },
 }
 
+/** What the first page needs comes in one file, and what nearly every member opens next in another. */
+const files = [
+  { name: 'first', tags: ['$initial' as const], priority: 1 },
+  { name: 'next', test: /features\/(product\/ProductPage|cart\/CartPage)\.vue/ },
+]
+
 /** During development the local service answers in the same process, and is read anew when its code changes. */
 const localService: Plugin = {
   name: 'local-service',
@@ -96,7 +102,10 @@ export default defineConfig({
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
   css: { postcss: { plugins: [rpx] } },
   // The notices of the libraries that the app carries; those of its pictures are in public/licences.txt.
-  build: { license: { fileName: 'libraries.md' } },
+  build: {
+    license: { fileName: 'libraries.md' },
+    rolldownOptions: { output: { codeSplitting: { groups: files } } },
+  },
   cacheDir: process.env.VITE_CACHE,
   server: { port: Number(process.env.PORT) || 5180, strictPort: true },
   test: {

@@ -12,6 +12,7 @@ const STARTS = 9
 const GOODS = 2000
 const SLOW_FRAME = 50
 const LINES = 400
+const ORDERS = 200
 
 /** A phone whose owner has been here before. */
 const settled = { 'container.agreement': '1', CU_LANG: 'en', currency: 6, showHomeGuidance: false }
@@ -49,16 +50,17 @@ async function openPage(browser: Browser, address: string, stored = {}) {
   return phone
 }
 
-/** Milliseconds until something is seen and until the page is, and the kilobytes of script and style that came over the network. */
+/** Milliseconds until something is seen and until the page is, and the kilobytes of script and style that it took. */
 const readStart = (page: Page) =>
   page.evaluate(() => {
-    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[]
-    const bytes = files
-      .filter(({ name }) => /\.(js|css)$/.test(name))
-      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)
     const [picture, page] = ['first-contentful-paint', 'first-page'].map(
       name => performance.getEntriesByName(name)[0]!.startTime,
     )
+    const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[]
+    // Pages that may follow are fetched once the first one stands.
+    const bytes = files
+      .filter(({ name, startTime }) => /\.(js|css)$/.test(name) && startTime < page!)
+      .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)
     return { picture: picture!, page: page!, kilobytes: bytes / 1000 }
   })
 
@@ -317,6 +319,49 @@ async function measureCart(browser: Browser, site: string, token: string) {
   await close()
 }
 
+/** From My Page, pages whose code has or hasn't come yet. */
+const NEXT = ['setting', 'address/index', 'rule_list', 'services/index', 'order/orderList']
+
+/** Milliseconds from a tap that opens a page until its bar with the way back can be seen. */
+const openNext = (page: Page, path: string) =>
+  page.evaluate(async path => {
+    const before = document.querySelector('.page:last-child')
+    const tap = performance.now()
+    location.hash = `/dedidi/pages/${path}`
+    while (before?.isConnected || !document.querySelector('.page:last-child .cu-custom'))
+      await new Promise(requestAnimationFrame)
+    return performance.now() - tap
+  }, path)
+
+async function measureOrders(browser: Browser, site: string, token: string) {
+  const { page, close } = await openPage(browser, `${site}/#/dedidi/pages/wode1`, { membertoken: token })
+  const waits: number[] = []
+  for (const path of NEXT) {
+    waits.push(await openNext(page, path))
+    await page.waitForTimeout(1000)
+  }
+  console.log(
+    `From a tap to the next page's bar: ${waits.map(wait => wait.toFixed(0)).join(', ')} ms (aim: under 200)`,
+  )
+
+  const frames = await page.evaluate(async () => {
+    const scroller = [...document.querySelectorAll('.page-scroller')].at(-1)!
+    const frames: number[] = []
+    let last = await new Promise(requestAnimationFrame)
+    for (let still = 0; still < 60; still++) {
+      const before = scroller.scrollTop
+      scroller.scrollTop += 60
+      if (scroller.scrollTop > before) still = 0
+      const now = await new Promise(requestAnimationFrame)
+      frames.push(now - last)
+      last = now
+    }
+    return frames
+  })
+  tellFrames(`${await page.locator('.order-card').count()} orders`, frames)
+  await close()
+}
+
 await build({ logLevel: 'warn' })
 await build({
   configFile: 'vite.config.ts',
@@ -327,7 +372,7 @@ await build({
   logLevel: 'warn',
 })
 
-/** Mei has filled her cart for years. */
+/** Mei has ordered and filled her cart for years. */
 const state = makeState()
 const [mei] = state.accounts
 const token = 'bench'
@@ -337,6 +382,13 @@ mei!.cart = Array.from({ length: LINES }, (_, index) => ({
   id: 1000 + index,
   sellersId: `seller ${Math.floor(index / 3)}`,
 }))
+state.orders.push(
+  ...Array.from({ length: ORDERS }, (_, index) => ({
+    ...state.orders[index % state.orders.length]!,
+    sn: `bench-${index}`,
+    package: undefined,
+  })),
+)
 
 const server = createServer(getRequestListener(makeSite(state).fetch)).listen(0)
 await once(server, 'listening')
@@ -348,6 +400,7 @@ await measureGrid(browser, site)
 await measureShowcase(browser, site)
 await measureSearch(browser, site)
 await measureCart(browser, site, token)
+await measureOrders(browser, site, token)
 await browser.close()
 server.closeAllConnections()
 server.close()
