@@ -63,9 +63,12 @@ test('a parcel of the member’s own goes home with his other goods', async ({ a
   await field(page, 'Please enter the logistics company').fill('ヤマト運輸')
   await field(page, 'Please enter the tracking number').fill('441200001111')
   await page.keyboard.press('Enter')
-  await page.goBack() // to the step before, with all that was typed
-  await expect(field(page, 'Please enter the logistics company')).toHaveValue('ヤマト運輸')
-  await button(page, 'Next').tap()
+  // Either way back leads to the step before, with all that was typed.
+  for (const goBack of [() => page.goBack(), () => button(page, 'Back').tap()]) {
+    await goBack()
+    await expect(field(page, 'Please enter the logistics company')).toHaveValue('ヤマト運輸')
+    await button(page, 'Next').tap()
+  }
   await expect(top(page).locator('.fee-band')).toContainText('JPY 500')
   await button(page, 'Submit').dblclick()
   await payFromBalance(page)
