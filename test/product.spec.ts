@@ -52,6 +52,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
   // Mercari: there is nothing to choose.
   await top(page).getByText('昭和レトロ 8mm映写機').first().tap()
   await expect(top(page).getByText('Buyer bears the shipping cost')).toBeVisible()
+  await expect(top(page).locator('.goods-other-info')).toContainText('Ships in 4~7 days')
   await top(page).getByRole('button', { name: 'Buy now' }).tap()
   await expect(page).toHaveURL(/\/dedidi\/member\/pay\/ddown\?isBuyNow=1&isBuyForMe=0$/)
   const bought = await page.evaluate(() => JSON.parse(localStorage.getItem('buyNowProInfo')!))
