@@ -51,12 +51,12 @@ test('the way back passes over the steps that were taken inside a web view', asy
 })
 
 test('a page that the network keeps back can be asked for again', async ({ app, page }) => {
-  await page.route(/CartPage.*js/, route => route.abort())
+  await page.route(/next-.*js/, route => route.abort())
   await app.openAs(0, HOME)
   const tabs = page.locator('.page:not([inert]) .tab-bar')
   await tabs.getByRole('button', { name: 'Shopping Cart' }).tap()
   await expect(page.getByText('loading failed')).toBeVisible()
-  await page.unroute(/CartPage.*js/)
+  await page.unroute(/next-.*js/)
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('Proxy Purchase')).toBeVisible()
 })
