@@ -1,6 +1,7 @@
 import { ref } from 'vue'
 import { canReceiveCouponListApi, type OfferedCoupon, receiveCouponApi } from '@/api/coupon'
 import { batchOf } from '@/api/paged'
+import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
@@ -25,7 +26,7 @@ export function useOffers(tellClaimed: () => void) {
   })
 
   const claim = waiting(async ({ id }: OfferedCoupon) => {
-    const { data } = await receiveCouponApi({ couponConfigId: id })
+    const { data } = await orLookAgain(receiveCouponApi({ couponConfigId: id }), tellClaimed)
     const { isClaimed, isOver, text } = readClaim(data)
     if (isOver) refused.value.push(id)
     if (isClaimed) tellClaimed()
