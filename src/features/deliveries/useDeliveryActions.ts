@@ -9,6 +9,7 @@ import {
 } from '@/api/delivery'
 import type { PendingPayment } from '@/api/pay'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { pages } from '@/container/pages'
@@ -45,7 +46,7 @@ export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
   })
 
   const change = waiting(async (request: () => Promise<unknown>, told: string) => {
-    await request()
+    await orLookAgain(request(), list.paging.refresh)
     $toastUtils.tips(told)
     list.reloadSoon()
   })

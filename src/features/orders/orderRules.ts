@@ -70,8 +70,8 @@ export function refundText({ refundStatus, refundAmount }: SaleOrder): string {
   const { v2 } = i18n
   const texts: Record<number, string> = {
     [RefundStatus.underWay]: `${v2.orderList51} ${v2.orderList54}`,
-    [RefundStatus.partial]: `${v2.orderList52} ${refundAmount}`,
-    [RefundStatus.refunded]: `${v2.orderList53} ${refundAmount}`,
+    [RefundStatus.partial]: `${v2.orderList52} ${refundAmount ?? ''}`,
+    [RefundStatus.refunded]: `${v2.orderList53} ${refundAmount ?? ''}`,
     [RefundStatus.failed]: v2.orderList55,
   }
   return texts[refundStatus] ?? ''

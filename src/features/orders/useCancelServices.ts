@@ -2,10 +2,10 @@ import { reactive, ref, shallowRef } from 'vue'
 import { type CancellableService, type SaleOrder, serviceCancelListApi } from '@/api/order'
 import { cancelServiceTicketApi } from '@/api/pay'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { useTimers } from '@/container/hooks'
 import type { OrderList } from '@/shared/orders/useOrderList'
 import { isPackage, partsOf, sourceOf } from './orderRules'
 
@@ -13,7 +13,11 @@ import { isPackage, partsOf, sourceOf } from './orderRules'
 export function useCancelServices(list: OrderList<SaleOrder>) {
   const services = shallowRef<CancellableService[]>([])
   const isShow = ref(false)
-  const { after } = useTimers()
+
+  function lookAgain() {
+    isShow.value = false
+    return list.paging.refresh()
+  }
 
   return reactive({
     services,
@@ -32,10 +36,9 @@ export function useCancelServices(list: OrderList<SaleOrder>) {
     }),
 
     subCancelServiceTicket: waiting(async (serviceTicketOrderId: number[]) => {
-      await cancelServiceTicketApi({ serviceTicketOrderId })
-      services.value = services.value.filter(({ id }) => !serviceTicketOrderId.includes(id))
+      await orLookAgain(cancelServiceTicketApi({ serviceTicketOrderId }), lookAgain)
+      isShow.value = false
       $toastUtils.tips(i18n.v2.other21)
-      after(1500, () => (isShow.value = false))
     }),
   })
 }

@@ -2,13 +2,14 @@ import { computed, type Ref, ref } from 'vue'
 import { UserOperation } from '@/api/codes'
 import { userOperationApi } from '@/api/order'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { usePage } from '@/container/hooks'
 import { type Operation, operationsOf, type OrderRecord } from './detail'
 
 /** What a member asks of an order that is under way: to hurry, or to give his money back. */
-export function useOperations(order: Readonly<Ref<OrderRecord>>) {
+export function useOperations(order: Readonly<Ref<OrderRecord>>, lookAgain: () => unknown) {
   const { refundStatus } = usePage().query
   /** What he has asked since the order was fetched. */
   const asked = ref<Operation>()
@@ -17,7 +18,7 @@ export function useOperations(order: Readonly<Ref<OrderRecord>>) {
     operation === UserOperation.urge ? i18n.v2.orderList31 : i18n.v2.orderList35
 
   const send = waiting(async (userOperation: Operation) => {
-    await userOperationApi({ orderSn: order.value.orderSn!, userOperation })
+    await orLookAgain(userOperationApi({ orderSn: order.value.orderSn!, userOperation }), lookAgain)
     asked.value = userOperation
     $toastUtils.tips(i18n.v2.orderList34)
   })

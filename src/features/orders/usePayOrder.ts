@@ -1,6 +1,7 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { cancelOrderApi, type PayOrder, type SaleOrder } from '@/api/order'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
@@ -22,8 +23,13 @@ export function usePayOrder(list: OrderList) {
     else openCashier(pendingPayment(payOrder.value!))
   }
 
+  function lookAgain() {
+    isShow.value = false
+    return list.paging.refresh()
+  }
+
   async function handleToCancelOrder() {
-    await cancelOrderApi({ sn: payOrder.value!.payOrderSn })
+    await orLookAgain(cancelOrderApi({ sn: payOrder.value!.payOrderSn }), lookAgain)
     isShow.value = false
     $toastUtils.tips(i18n.v2.other21)
     list.reloadSoon()

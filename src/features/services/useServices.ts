@@ -15,8 +15,11 @@ export function useServices() {
     selectedServices: [] as Kind[],
   })
 
+  /** What the list on the screen was asked for: the member may have changed his mind since, and not said so yet. */
+  let asked = { ...own }
   const paging = usePaging(async page => {
-    const { activeTab: orderType, keyword, selectedServices } = own
+    if (page === 1) asked = { ...own }
+    const { activeTab: orderType, keyword, selectedServices } = asked
     const { data } = await serviceFeeOrderListApi({
       orderType,
       pageNum: page,

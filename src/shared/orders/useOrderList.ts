@@ -49,7 +49,14 @@ export function useOrderList<Row>(
     isReplenished: false,
     ...periodDates(0),
   })
-  const paging = markRaw(usePaging(page => load({ ...filter }, page)))
+  /** What the list on the screen was asked for: the member may have begun to type another number since. */
+  let asked: OrderFilter
+  const paging = markRaw(
+    usePaging(page => {
+      if (page === 1) asked = { ...filter }
+      return load(asked, page)
+    }),
+  )
   const names = useNames(statusNames)
   const tab = ref(0)
   const period = ref<Period>(0)
@@ -90,7 +97,7 @@ export function useOrderList<Row>(
       tab.value = tabOf(tabs, query)
       filter.isReplenished = Number(query.isReplenished) === 1
       if (filter.isReplenished) filter.statuses = tabs[tab.value]!.statuses
-      else if (id !== undefined) filter.statuses = id === ALL ? [] : id.split(',')
+      else if (id) filter.statuses = id === ALL ? [] : id.split(',')
       return names.load()
     },
 
