@@ -27,11 +27,13 @@ export function useShowOrder(orderNumber = '') {
   const loadPlatforms = () =>
     whileWaiting(async () => {
       const { data } = await getActivityDetail()
-      platforms.value = (data?.platforms ?? '').split(',').filter(Boolean)
+      platforms.value = String(data?.platforms ?? '')
+        .split(',')
+        .filter(Boolean)
     })
   const loadOrders = () =>
     whileWaiting(async () => {
-      orderLists.value = listOf((await getListOver60Days()).data).map(({ sn }) => sn)
+      orderLists.value = listOf((await getListOver60Days()).data).map(({ sn }) => String(sn))
     })
 
   const types = () =>

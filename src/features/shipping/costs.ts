@@ -1,6 +1,7 @@
 import type { DeliveryPayInfo, DiscountedDelivery } from '@/api/delivery'
 import { i18n, text } from '@/common/i18n'
 import { calculator } from '@/common/math'
+import { listOf } from '@/common/reading'
 import { amountRow, type DetailRow } from '@/shared/orders/detailRows'
 import { serviceRows } from '@/shared/shipping/serviceRows'
 
@@ -36,7 +37,8 @@ export function mailingRows(
   const { v2 } = i18n
   const { weight = 0, mergeEraseWeightDiff: num1 = 0, mergeEraseShippingFeeDiff: num2 } = info
   const discountOf = (type?: number) =>
-    serviceFeeDiscountDetails?.findLast(({ serviceFeeType }) => serviceFeeType === type)?.discountAmount
+    listOf(serviceFeeDiscountDetails).findLast(({ serviceFeeType }) => serviceFeeType === type)
+      ?.discountAmount
   return [
     {
       label: v2.mailMethod46,
