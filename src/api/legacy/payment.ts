@@ -60,10 +60,10 @@ export interface MinWxPayData {
 
 const order = (id: Value) => ({ id })
 
-export const wxPay = get('Purchasing/WxPay', order, checked(orSilence<LegacyReply<{ sdk_params: string }>>))
-export const alipay = get('Purchasing/AliPay', order, checked(orSilence<LegacyReply<string>>))
-export const H5Pay = post('?t=H5Pay', order, checked(orSilence<LegacyReply>))
-export const MinWxPay = post('?t=MinWxPay1', order, checked(orSilence<LegacyReply<MinWxPayData>>))
+export const wxPay = get('Purchasing/WxPay', order, checked(orToast<LegacyReply<{ sdk_params: string }>>))
+export const alipay = get('Purchasing/AliPay', order, checked(orToast<LegacyReply<string>>))
+export const H5Pay = post('?t=H5Pay', order, checked(orToast<LegacyReply>))
+export const MinWxPay = post('?t=MinWxPay1', order, checked(orToast<LegacyReply<MinWxPayData>>))
 /** Nobody reads its answer. */
 export const CheckBalancePay = post('?t=CheckBalancePay', order, anyCode<LegacyReply>)
 /** Code 10: the balance has paid what it could, and another way pays the rest. */

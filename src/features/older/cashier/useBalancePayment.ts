@@ -4,11 +4,10 @@ import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
-import { waiting } from '@/common/waiting'
-import { useBackKey } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { failureWords, isUnanswered } from '@/request/failures'
 import { words } from '@/shared/payment/words'
+import { usePaying } from './usePaying'
 
 export const openWallet = () => pages.push('/dedidi/member/wallet/index')
 
@@ -23,16 +22,10 @@ export async function canBePaid(id: Id): Promise<boolean> {
 export function useBalancePayment(onShort: () => unknown) {
   const isAskingPassword = ref(false)
   const isAskingTopUp = ref(false)
-  const isPaying = ref(false)
+  const paying = usePaying()
   let id: Id
-  // Whoever left in the middle of a payment would not learn what became of it.
-  useBackKey(
-    () => isPaying.value,
-    () => {},
-  )
 
   async function pay() {
-    isPaying.value = true
     try {
       const { code, msg } = await BalancePay(id)
       if (code === 1) pages.relaunch('/member/pay/success', { id })
@@ -42,8 +35,6 @@ export function useBalancePayment(onShort: () => unknown) {
       if (!isUnanswered(error)) throw error
       $toastUtils.tips(words.unknownOutcome)
       pages.replace('/dedidi/pages/orderinfo', { id })
-    } finally {
-      isPaying.value = false
     }
   }
 
@@ -66,7 +57,7 @@ export function useBalancePayment(onShort: () => unknown) {
       isAskingPassword.value = true
     },
 
-    confirm: waiting(
+    confirm: paying(
       async (password: string) => {
         const { code } = await checkPaymentPassword(password)
         if (code !== 1) return void commonDialogs.alert(i18n.payPassWrong)

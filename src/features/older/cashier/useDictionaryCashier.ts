@@ -1,4 +1,4 @@
-import { computed, reactive, ref } from 'vue'
+import { computed, reactive, ref, shallowRef } from 'vue'
 import { PayType } from '@/api/codes'
 import { getDictBizByNameApi } from '@/api/dictBiz'
 import { getPayMethodApi, type NewPayment, type PayWay, type PendingPayment } from '@/api/pay'
@@ -6,7 +6,6 @@ import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
-import { waiting } from '@/common/waiting'
 import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { paymentApps, type PaymentProvider } from '@/container/payment'
@@ -16,6 +15,7 @@ import { canBePaidHere, type Payment, requestPayment } from '@/shared/payment/pa
 import { describeWays } from '@/shared/payment/payWays'
 import { words } from '../goods/words'
 import { openWallet } from './useBalancePayment'
+import { usePaying } from './usePaying'
 
 /** The record of whichever page has left one: they name its fields in two ways. */
 function recordOf(left: Partial<PendingPayment & NewPayment> | undefined) {
@@ -38,23 +38,25 @@ export function useDictionaryCashier() {
   const payWay = ref<PayWay | ''>('')
   const isAskingPassword = ref(false)
 
+  const record = shallowRef(recordOf(appConfig.buyFirstOrderInfo))
   const loaded = useLoaded(async () => {
-    const record = recordOf(appConfig.buyFirstOrderInfo)
-    if (!record) return
     const [dictionary, open] = await Promise.all([
       getDictBizByNameApi({ name: 'pay_method' }),
       getPayMethodApi({ isBalance: false }),
     ])
     const keys = listOf(open.data)
     const member = keys.includes('balance') ? await refreshMember() : undefined
-    return { record, ways: describeWays(dictionary.data, keys), member }
+    return { ways: describeWays(dictionary.data, keys), member }
   })
-  onShow(loaded.load)
+  onShow(() => {
+    record.value = recordOf(appConfig.buyFirstOrderInfo)
+    return record.value && loaded.load()
+  })
 
-  const pay = waiting(async (payPassword?: string) => {
-    const record = loaded.value?.record
-    if (!record || !payWay.value) return
-    const payment: Payment = { ...record, payWay: payWay.value, ...(payPassword && { payPassword }) }
+  const paying = usePaying()
+  const pay = paying(async (payPassword?: string) => {
+    if (!record.value || !payWay.value) return
+    const payment: Payment = { ...record.value, payWay: payWay.value, ...(payPassword && { payPassword }) }
     if (!canBePaidHere(payment)) return
     const message = await requestPayment(payment, page)
     if (message === undefined) return
@@ -65,6 +67,7 @@ export function useDictionaryCashier() {
   })
 
   return reactive({
+    record,
     loaded,
     payWay,
     isAskingPassword,

@@ -10,7 +10,6 @@ import {
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { useLoaded } from '@/common/useLoaded'
-import { waiting } from '@/common/waiting'
 import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { paymentApps } from '@/container/payment'
@@ -18,6 +17,7 @@ import { failureWords } from '@/request/failures'
 import { type CardType, cardTypesOf } from './cardTypes'
 import { payMethods } from './payMethods'
 import { canBePaid, useBalancePayment } from './useBalancePayment'
+import { usePaying } from './usePaying'
 import { isCard, offeredWays, Way } from './ways'
 
 /** Its members pay a tax of their own. */
@@ -25,7 +25,9 @@ const TAXED_COUNTRY = 3361
 
 /** Pays one order of the older interface, in a way that the server allows for it. */
 export function useOlderCashier() {
-  const { query } = usePage()
+  const page = usePage()
+  const { query } = page
+  const paying = usePaying()
   const id = parseInt(query.id ?? '') || 0
   const isTaxed = parseInt(query.countryID ?? '') === TAXED_COUNTRY
 
@@ -38,6 +40,7 @@ export function useOlderCashier() {
     const reply = await fetch()
     if (reply.code === 2) commonDialogs.tips(reply.msg)
     if (reply.code === 1 || reply.code === 2) return reply
+    if (pages.top !== page) return
     // The order itself shows how things stand.
     await commonDialogs.alert(reply.msg || failureWords().refused)
     pages.replace('/dedidi/pages/orderinfo', { id })
@@ -63,7 +66,7 @@ export function useOlderCashier() {
   const isChoosingCard = ref(false)
 
   /** The same of every way: first the server says whether the order can be paid at all. */
-  const pay = waiting(async () => {
+  const pay = paying(async () => {
     if (way.value === Way.alipay) return payMethods.alipay(id)
     const { MyBalance = 0, PayMoney = 0 } = data.value ?? {}
     if (way.value === Way.balance) return balance.start(id, Number(MyBalance) < Number(PayMoney))
@@ -76,7 +79,7 @@ export function useOlderCashier() {
     else payMethods.UnionPay()
   })
 
-  const askForCard = waiting(async () => {
+  const askForCard = paying(async () => {
     cardTypes.value = cardTypesOf(await getStripePay(id))
     isChoosingCard.value = true
   })

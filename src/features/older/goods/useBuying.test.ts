@@ -4,6 +4,8 @@ import { questions } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { useBuying } from './useBuying'
 
+vi.mock('@/container/hooks', async original => ({ ...(await original()), useBackKey: () => {} }))
+
 /** The commands that were sent, with what they asked for. */
 const sent: [command: string, fields: Record<string, string>][] = []
 let product: Partial<ProductBuyInfo>
@@ -82,6 +84,15 @@ test('goods that cannot be sent back are bought after a notice, which comes once
   expect(sent).toEqual([])
   await (await open(final)).addFast()
   expect(sent).toHaveLength(1)
+})
+
+test('a deposit without an answer may have been ordered: the orders show it, and no second one follows', async () => {
+  const buying = await open({ ColumnID: 794, attbuying: { attid: 1 } })
+  const orders = '/dedidi/member/order/dlist'
+  pages.register([{ path: orders, title: '', bar: 'own' }])
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
+  await buying.addDepositGood()
+  expect(pages.top?.route.path).toBe(orders)
 })
 
 test('a reply without anything to buy says why, and opens nothing', async () => {

@@ -13,6 +13,8 @@ import { storage } from '@/container/storage'
 import { failureWords } from '@/request/failures'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
+import { placeOrder } from '../cashier/placeOrder'
+import { usePaying } from '../cashier/usePaying'
 import { isCovered } from './adults'
 import { words } from './words'
 import { combinationOf, stockOfFirst, stockText } from './combinations'
@@ -38,6 +40,7 @@ function openSnackBox(id: Id) {
 
 /** Buying a product of the older mall: what can be chosen of it, and the ways into the cart, to payment and to a presale. */
 export function useBuying(tell: { closed: (choice: Choice) => void; changed: (choice: Choice) => void }) {
+  const paying = usePaying()
   const isShown = ref(false)
   const type = ref<BuyMode>('normal')
   const model = shallowRef<ProductBuyInfo>()
@@ -47,7 +50,9 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
   const buying = shallowRef<NonNullable<ProductBuyInfo['attbuying']>>()
   let isGift = false
 
-  const levels = computed(() => (model.value?.HaveAttribute === 1 ? listOf(model.value.attlist) : []))
+  const levels = computed(() =>
+    Number(model.value?.HaveAttribute) === 1 ? listOf(model.value?.attlist) : [],
+  )
   const limit = computed(() => Math.max(0, Number(model.value?.LimtOrderBuy) || 0))
   const isPresale = computed(() => Number(model.value?.ColumnID) === PRESALE)
   const isPlain = computed(() => Number(model.value?.ColumnID) === WITHOUT_MARKS)
@@ -190,10 +195,12 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
       tell.changed(choice())
     },
 
-    addDepositGood: waiting(async () => {
+    addDepositGood: paying(async () => {
       const order = ordered()
       if (!order) return
-      const { code, key, msg } = await depositDown(order)
+      const reply = await placeOrder(depositDown(order))
+      if (!reply) return
+      const { code, key, msg } = reply
       if (code === 1) pages.replace('/member/pay/handle', { id: key, countryID: 0 })
       else if (code === 2) pages.replace('/dedidi/pages/orderinfo', { id: key })
       else await commonDialogs.alert(msg || failureWords().refused)

@@ -3,6 +3,7 @@ import type { LegacyReply } from '@/request/legacy'
 import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { useTimers } from '@/container/hooks'
@@ -32,7 +33,7 @@ export function useLegacyActions(changed: () => unknown, deleted = changed) {
   const { after } = useTimers()
   const telling = (send: (id: Id) => Promise<LegacyReply>, then: () => unknown) =>
     waiting(async (id: Id) => {
-      const { code, msg } = await send(id)
+      const { code, msg } = await orLookAgain(send(id), changed)
       if (msg) commonDialogs.tips(msg)
       if (code === 1) after(1000, then)
     })

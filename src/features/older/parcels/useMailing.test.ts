@@ -93,6 +93,17 @@ test('what is ordered was priced with every choice, also after going back', asyn
   expect(priced).toMatchObject(ordered!)
 })
 
+test('a coupon that no longer fits is neither priced nor ordered; coupons that fail to come stop nobody', async () => {
+  const mailing = await atPayment()
+  await mailing.change({ coupon: 8 })
+  mailing.step = 1
+  replies.GetPurchasePayCoupon = { code: 5, msg: 'No' }
+  await mailing.handleNext()
+  expect(mailing.step).toBe(2)
+  const [, priced] = sent.findLast(([call]) => call === 'ChooeseExpressMoreInit3')!
+  expect(priced).toMatchObject({ usecoupon: '0', couponstr: '[]' })
+})
+
 test('a refused price puts the choice back, and a refused order starts no payment', async () => {
   const mailing = await atPayment()
   replies.ChooeseExpressMoreInit3 = { code: 5, msg: 'No' }

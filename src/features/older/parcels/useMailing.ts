@@ -13,12 +13,12 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
 import { ask } from '@/container/dialogs'
-import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
-import { isUnanswered } from '@/request/failures'
-import { words } from '@/shared/payment/words'
+import { UntoldFailure } from '@/request/failures'
 import { payMethods } from '../cashier/payMethods'
+import { placeOrder } from '../cashier/placeOrder'
 import { useBalancePayment } from '../cashier/useBalancePayment'
+import { usePaying } from '../cashier/usePaying'
 import {
   couponText,
   isTooMuch,
@@ -37,6 +37,7 @@ import { BALANCE, mailingWays, type MailingWay } from './mailingWays'
  * each price is asked for with all of them: what is shown is what is ordered.
  */
 export function useMailing(ids: string) {
+  const paying = usePaying()
   const numbers = ids.split(',')
   const packages = storedPackages().filter(({ PackageNo }) => numbers.includes(PackageNo))
 
@@ -113,12 +114,22 @@ export function useMailing(ids: string) {
     return isGoingOn && IsCanExpressContinue !== false
   }
 
-  const toPayment = waiting(async () => {
-    await price()
-    coupons.value = listOf(
-      (await getPurchasePayCoupon({ oids: ids, expressid: choice.lineId, count: 2 })).Datas,
-    )
+  /** Without coupons the parcel can be paid as well. */
+  async function loadCoupons() {
+    try {
+      const { Datas } = await getPurchasePayCoupon({ oids: ids, expressid: choice.lineId, count: 2 })
+      coupons.value = listOf(Datas)
+    } catch (error) {
+      if (!(error instanceof UntoldFailure)) throw error
+      coupons.value = []
+      $toastUtils.tips(error.message)
+    }
     if (!coupons.value.some(({ ID }) => ID === choice.coupon)) choice.coupon = undefined
+  }
+
+  const toPayment = waiting(async () => {
+    await loadCoupons()
+    await price()
     step.value = 2
   })
 
@@ -147,15 +158,9 @@ export function useMailing(ids: string) {
     const wanted = fields()
     const text = JSON.stringify(wanted)
     if (placed && (isShort.value || placed.for === text)) return placed.key
-    try {
-      const { key } = await submitExpressMore2(wanted)
-      placed = { for: text, key }
-      return key
-    } catch (error) {
-      if (!isUnanswered(error)) throw error
-      $toastUtils.tips(words.unknownOrder)
-      pages.replace('/dedidi/member/order/dlist', { state: 12 })
-    }
+    const reply = await placeOrder(submitExpressMore2(wanted))
+    placed = reply && { for: text, key: reply.key }
+    return placed?.key
   }
 
   return reactive({
@@ -188,7 +193,7 @@ export function useMailing(ids: string) {
       await toPayment()
     },
 
-    handlePay: waiting(async () => {
+    handlePay: paying(async () => {
       if (isPricing) return
       if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
       const key = await place()
