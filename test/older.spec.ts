@@ -8,6 +8,7 @@ test('from a block of a designed page a presale is paid from the balance, once, 
   app,
   page,
 }) => {
+  test.slow() // the block is the fiftieth of its page
   await app.openAs(0, '/dedidi/pages/secondary/index?id=900')
   const block = page.locator('[data-name=zuoyouhd]')
   await expect(async () => {
