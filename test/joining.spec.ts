@@ -16,18 +16,21 @@ async function typeCode(page: Page) {
   await page.getByPlaceholder('Verification code').last().fill('123456')
 }
 
-async function choosePassword(page: Page, inviteCode = '') {
+async function choosePassword(page: Page) {
   await page.getByPlaceholder('Enter your password').fill('kaede99')
   await page.getByPlaceholder('Confirm your password').fill('kaede98')
   await page.getByRole('button', { name: 'Complete' }).tap()
   await expect(page.getByText('Wrong password')).toBeVisible()
   await page.getByPlaceholder('Confirm your password').fill('kaede99')
-  await page.getByPlaceholder('Enter your invitation code').fill(inviteCode)
   await page.getByRole('button', { name: 'Complete' }).tap()
 }
 
-test('a visitor joins by phone, invited by a friend, and earns his coins once', async ({ app, page }) => {
-  await app.open(FIRST)
+test('a visitor joins by phone through the link of a friend, and earns his coins once', async ({
+  app,
+  page,
+}) => {
+  const { inviteCode } = app.state.accounts[0]!
+  await app.open(`${FIRST}?code=${inviteCode}`)
   await page.getByPlaceholder('Enter your phone number').fill('21 555 0199')
   await codeButton(page).tap()
   await slide(page, app.state)
@@ -36,7 +39,8 @@ test('a visitor joins by phone, invited by a friend, and earns his coins once', 
   await expect(page.getByText('Please agree to the rules')).toBeVisible()
   await page.getByRole('checkbox').tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
-  await choosePassword(page, app.state.accounts[0]!.inviteCode)
+  await expect(page.getByPlaceholder('Enter your invitation code')).toHaveValue(inviteCode)
+  await choosePassword(page)
 
   await row(page, 'Nickname').tap()
   await page.getByPlaceholder('Max 8 Characters').fill('Kaede')
@@ -67,7 +71,7 @@ test('a visitor joins by phone, invited by a friend, and earns his coins once', 
     mobilePrefix: '+64',
     mobile: '215550199',
     email: 'kaede@example.com',
-    invitedByCode: app.state.accounts[0]!.inviteCode,
+    invitedByCode: inviteCode,
   })
 })
 

@@ -45,7 +45,7 @@ export function useAreaSettings() {
     const { areas: found, countryid } = await fetchAreas()
     chosenId.value = formerId = appConfig.currency || FIRST_AREA
     // The service has left this area, so the member has to choose another one.
-    if (found.length && !areaIn(found)) appConfig.currency = ''
+    if (!areaIn(found)) appConfig.currency = ''
     if (Number(countryid) === TAIWAN && !appConfig.CU_LANG) language.value = 'zh_TW'
     return found
   })

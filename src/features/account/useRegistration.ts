@@ -5,6 +5,7 @@ import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { isEmail } from '@/common/valider'
 import { waiting } from '@/common/waiting'
+import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { type CallingCode, ownCallingCode } from '@/shared/proof/callingCodes'
 import { useCodeRequest } from '@/shared/proof/useCodeRequest'
@@ -28,6 +29,8 @@ export function faultOf({ way, AccountName, VerifyCode, isAgreed }: Registration
 
 /** The first step into an account: a phone number or an e-mail address, proven by a code. */
 export function useRegistration() {
+  /** Stands in a friend's link. */
+  const { code: inviteCode } = usePage().query
   const form = reactive<RegistrationForm>({
     way: 'phone',
     callingCode: ownCallingCode(),
@@ -69,12 +72,12 @@ export function useRegistration() {
   })
 
   const send = waiting(async () => {
-    const { registerValue, registerValuePrefix } = proven.value
+    const account = proven.value
     await checkCaptchaCodeApi({
-      sendTarget: registerValuePrefix + registerValue,
+      sendTarget: account.registerValuePrefix + account.registerValue,
       captchaCode: form.VerifyCode,
     })
-    pages.push(PASSWORD_STEP, proven.value)
+    pages.push(PASSWORD_STEP, { ...account, inviteCode })
   })
 
   return {

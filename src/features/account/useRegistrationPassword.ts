@@ -1,7 +1,7 @@
 import { computed, reactive } from 'vue'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
-import { onLoad } from '@/container/hooks'
+import { onLoad, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import type { Query } from '@/container/route'
 import { appConfig } from '@/request/config'
@@ -20,13 +20,9 @@ const isProven = (query: Query) => Boolean(query.registerType && query.registerV
 
 /** The second step into an account: the password, and the code of who has invited the newcomer. */
 export function useRegistrationPassword() {
-  const form = reactive({ ...blank })
-  let proven: Proven
-
-  onLoad(query => {
-    if (isProven(query)) proven = query as Proven & Query
-    else pages.replace(FIRST_STEP)
-  })
+  const { query } = usePage()
+  const form = reactive({ ...blank, inviteCode: query.inviteCode ?? '' })
+  onLoad(() => isProven(query) || pages.replace(FIRST_STEP))
 
   return {
     form,
@@ -34,7 +30,7 @@ export function useRegistrationPassword() {
     submit() {
       const fault = faultOf(form)
       if (fault) return $toastUtils.tips(fault)
-      const { registerType, registerValue, registerValuePrefix = '' } = proven
+      const { registerType, registerValue, registerValuePrefix = '' } = query as Query & Proven
       const registerParams: RegisterParams = {
         password: form.password,
         registerType,

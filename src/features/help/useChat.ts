@@ -51,6 +51,7 @@ export const useChat = () =>
     if (appConfig.membertoken) void updateMemberCustomerMessageApi({}, 'quiet')
     const guest = guestOfPhone()
     const { data: info } = await getCustomerServiceApi({ customerId: guest.id })
+    if (!info?.isPurchaseHeCong) return
     const message = messageAbout({
       orderNum: askedFirst(orderNumberIn(orderNum) ?? lastOrder(info.LastOrderID)),
       custinfo,

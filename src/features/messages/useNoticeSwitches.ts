@@ -1,9 +1,11 @@
 import { reactive, ref } from 'vue'
 import { updateMemberApi } from '@/api/member'
+import { isKnown } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
 import { refreshMember } from '@/shared/member/session'
+import { $store } from '@/store'
 
 /** Of which kinds of messages the member wants to be told: the fields of his record. */
 export function useNoticeSwitches() {
@@ -16,12 +18,13 @@ export function useNoticeSwitches() {
   })
   const { after } = useTimers()
 
-  async function read() {
-    const member = await refreshMember()
-    if (!member) return
+  function show() {
+    const { memberInfo } = $store.state
     for (const name of Object.keys(switches) as (keyof typeof switches)[])
-      switches[name] = Number(member[name]) === 1 ? 1 : 0
+      if (isKnown(memberInfo[name])) switches[name] = Number(memberInfo[name]) === 1 ? 1 : 0
   }
+  const read = () => refreshMember().then(show)
+  show() // Until the record has come anew, and when it doesn't: saving must not switch on what is off.
   onLoad(() => whileWaiting(read))
 
   return {

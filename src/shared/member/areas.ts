@@ -3,6 +3,7 @@ import type { Manner } from '@/api/wrapper'
 import { globalData } from '@/common/globalData'
 import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
+import { SettledFailure } from '@/request/failures'
 
 /** The list for builds that are sold in mainland China. */
 function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
@@ -14,10 +15,11 @@ function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
 export const areaTitle = ({ UKShortName, Name }: Pick<AreaEntry, 'UKShortName' | 'Name'>) =>
   [UKShortName, Name].filter(Boolean).join(' ')
 
-/** Fetches the areas to which the service ships; the phone keeps them for other pages. */
+/** Fetches the areas to which the service ships; the phone keeps them for other pages. There is always one. */
 export async function fetchAreas(manner?: Manner) {
-  const { list, countryid } = await getLoadCurrencyApi({}, manner)
-  const areas = asNamedInland(listOf(list))
+  const reply = await getLoadCurrencyApi({}, manner)
+  const areas = asNamedInland(listOf(reply?.list))
+  if (!areas.length) throw new SettledFailure('The areas came without a list')
   appConfig.currencyList = areas
-  return { areas, countryid }
+  return { areas, countryid: reply.countryid }
 }
