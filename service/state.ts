@@ -25,7 +25,7 @@ import type { Draw, Spins } from './rewards/wheel'
 import { addSamples } from './samples'
 import type { SellerMessage } from './sellerMessages/sellerMessages'
 import type { ServiceOrder } from './services/serviceOrders'
-import type { Subscription } from './subscriptions/subscriptions'
+import type { FreeUse, Subscription } from './subscriptions/subscriptions'
 import { currentVersion } from './system/system'
 import type { Upload } from './system/uploads'
 import { beijingTime } from './time'
@@ -50,6 +50,7 @@ export interface State {
   forwardings: Forwarding[]
   sellerMessages: SellerMessage[]
   subscriptions: Subscription[]
+  freeSubscriptions: FreeUse[]
   payments: Payment[]
   /** Payments that have been taken to a card page or a payment app, by its key. */
   checkouts: Record<string, Checkout>
@@ -92,6 +93,7 @@ const nothing = (goods: Goods): State => ({
   forwardings: [],
   sellerMessages: [],
   subscriptions: [],
+  freeSubscriptions: [],
   payments: [],
   checkouts: {},
   payWays: ['balance', 'credit_card', 'small_amount_no_pwd', 'combination'],

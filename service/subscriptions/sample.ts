@@ -44,5 +44,6 @@ export function addSubscriptions(state: State, owner: number) {
   }
   add(9, 'DAYS30', 21, { keywords: 'カメラ', maxPrice: '40000' }, [20102, 20104, 20101])
   add(4, 'FREE7', 3, { subscribeType: 2, sellerName: '昭和の道具箱', sellerId: 'showa-dogubako' }, [50402])
+  state.freeSubscriptions.push({ owner, subscribeType: 2 })
   add(60, 'DAYS30', -30, { keywords: '急須', siteId: 2, siteName: 'Surugaya' }, [50101])
 }

@@ -13,11 +13,10 @@ const { active, ended } = SubscriptionStatus
 function find(state: State, subscription: Subscription) {
   const { search, owner } = subscription
   const known = subscription.found.map(({ goodId }) => goodId)
-  const suitable = [
-    ...found(state.goods, { keywords: search.keywords, siteId: search.siteId }),
-    ...state.goods,
-  ]
-  const good = suitable.find(({ id, isGone }) => !isGone && !known.includes(id))
+  const { siteId, sellerId, minPrice, maxPrice } = search
+  const keywords = Number(search.subscribeType) === 1 ? search.keywords : ''
+  const suitable = found(state.goods, { keywords, siteId, sellerId, minPrice, maxPrice, status: 1 })
+  const good = suitable.find(({ id }) => !known.includes(id))
   if (!good) return
   subscription.found.push({ goodId: good.id, at: Date.now() })
   write(state, {
@@ -35,7 +34,9 @@ export const subscriptionSteps: Step<Subscription>[] = [
 
 /** A new subscription begins, one that goes on gets its days on top, and one that had ended starts anew. */
 export function pay(state: State, subscription: Subscription) {
-  const { comboCode, comboDay } = planOf(subscription.order!.plan)!
+  const { comboCode, comboDay, comboPrice } = planOf(subscription.order!.plan)!
+  const { owner, search } = subscription
+  if (!comboPrice) state.freeSubscriptions.push({ owner, subscribeType: Number(search.subscribeType) })
   const now = Date.now()
   const isGoingOn = subscription.status === active
   subscription.plan = comboCode

@@ -29,18 +29,27 @@ test('a new search shows once it is paid, also when that costs nothing, and tell
   const form: Partial<SubscriptionForm> = {
     subscribeType: '1',
     siteId: 3,
-    keywords: 'ガラス',
+    keywords: '急須',
+    maxPrice: '3000',
     comboCode: 'FREE7',
   }
-  const order = await submit({ ...form, sellerName: '', proUrl: '', subscribeMode: 0 })
+  const start = () => submit({ ...form, sellerName: '', proUrl: '', subscribeMode: 0 })
+  const order = await start()
   expect((await list()).list).toHaveLength(before.length)
   await pay(order)
   const [newest] = (await list()).list
-  expect(newest).toMatchObject({ keywords: 'ガラス', subscribeStatus: SubscriptionStatus.active })
+  expect(newest).toMatchObject({ keywords: '急須', subscribeStatus: SubscriptionStatus.active })
 
   moveOn(app.state, { sn: newest.subscribeNo, step: 'find' })
-  const query = { pageNum: 1, size: 20, keyword: 'ガラス', subscribeType: 1 }
-  expect((await app.call<ListPage<SubscriptionMatch>>('member/subscribe/list', query)).list).toHaveLength(1)
+  const query = { pageNum: 1, size: 20, keyword: '急須', subscribeType: 1 }
+  const { list: matches } = await app.call<ListPage<SubscriptionMatch>>('member/subscribe/list', query)
+  expect(matches[0]!.proName).toContain('急須')
+  expect(matches[0]!.proPrice).toBeLessThanOrEqual(3000)
+
+  await app.call(`member/subscribe/remove?id=${newest.id}`)
+  await pay(await start())
+  await pay(await start())
+  await expect(start()).rejects.toThrow('no free subscriptions left')
 })
 
 test('renewing adds days and keeps the remark; giving up on it loses nothing; a revived one starts anew', async () => {

@@ -18,10 +18,9 @@ import { move } from '../progress/move'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { beijingTime } from '../time'
-import { planOf, plans, type Subscription } from './subscriptions'
+import { freeUsesLeft, planOf, plans, type Subscription } from './subscriptions'
 
-const freeNumber = 3
-const byKeyword = 1
+const [byKeyword, bySeller, byLink] = [1, 2, 3]
 
 export function subscription(state: State): Family {
   /** One that was never paid is in no list. */
@@ -58,20 +57,11 @@ export function subscription(state: State): Family {
     }
   }
 
-  const freeLeft = (member: number, isMeant: (type: number) => boolean) =>
-    Math.max(
-      0,
-      freeNumber -
-        own(member).filter(
-          ({ plan, search }) => !planOf(plan)!.comboPrice && isMeant(Number(search.subscribeType)),
-        ).length,
-    )
-
   return {
     'GET /app/member/subscribe/getComboInfo': (_, { account: { member } }): SubscriptionConfig => ({
       comboConfig: plans,
-      keywordFreeNum: freeLeft(member.id, type => type === byKeyword),
-      sellerFreeNum: freeLeft(member.id, type => type !== byKeyword),
+      keywordFreeNum: freeUsesLeft(state, member.id, byKeyword),
+      sellerFreeNum: freeUsesLeft(state, member.id, bySeller),
       baseConfig: [1, 2, 3, 125],
     }),
 
@@ -79,6 +69,13 @@ export function subscription(state: State): Family {
     'POST /app/member/subscribe/submit'(request: SubscriptionRequest, { account: { member } }) {
       const plan = planOf(request.comboCode)
       if (!plan) throw new Refusal(['Please choose a plan', '请选择订阅套餐', 'プランを選択してください'])
+      const kind = Number(request.subscribeType)
+      if (!plan.comboPrice && (kind === byLink || !freeUsesLeft(state, member.id, kind)))
+        throw new Refusal([
+          'You have no free subscriptions left. Please choose another plan',
+          '免费订阅次数已用完，请选择其他套餐',
+          '無料登録の回数を使い切りました。別のプランをお選びください',
+        ])
       const { sn: payment } = openPayment(state, { type: PayType.subscription, owner: member.id })
       const order = { payment, plan: plan.comboCode }
       if (request.subscribeMode === 0) {
@@ -157,7 +154,7 @@ export function subscription(state: State): Family {
             proUrl: good.url,
             proImage: smallPictureOf(good),
             proName: good.title[2],
-            keywords: search.keywords,
+            keywords: Number(search.subscribeType) === byLink ? search.proUrl : search.keywords,
             sellerName: search.sellerName,
             proPrice: good.yen,
             createTime: beijingTime(at),

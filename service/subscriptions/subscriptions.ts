@@ -31,6 +31,23 @@ export interface Subscription extends Moving<'subscription', SubscriptionStatus>
   order?: { payment: string; plan: string }
 }
 
+/** A member has subscribed without paying. It counts even when the subscription has been deleted. */
+export interface FreeUse {
+  owner: number
+  subscribeType: number
+}
+
+/** So often a member may watch for words free of charge, and so often for sellers. */
+const freeNumber = 3
+
+export const freeUsesLeft = (state: State, member: number, subscribeType: number) =>
+  Math.max(
+    0,
+    freeNumber -
+      state.freeSubscriptions.filter(use => use.owner === member && use.subscribeType === subscribeType)
+        .length,
+  )
+
 export const plans: SubscriptionPlan[] = [
   { comboCode: 'FREE7', comboType: 1, comboDay: 7, comboPrice: 0 },
   { comboCode: 'DAYS30', comboType: 2, comboDay: 30, comboPrice: 300 },
