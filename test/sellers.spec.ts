@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import { moveOn } from '../service/progress/steps'
 import { expect, test } from './app'
+import { typePaymentPassword } from './paying'
 
 const top = (page: Page) => page.locator('.page:not([inert])')
 const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
@@ -59,20 +60,45 @@ test('a word is watched for a fee that is paid once, and what it finds is told',
   await expect(button(page, 'Add to cart')).toBeVisible()
 })
 
-test('a subscription gets a remark, is closed, taken out again and deleted', async ({ app, page }) => {
+test('a subscription gets a remark, is renewed, closed, taken out again, closed and deleted', async ({
+  app,
+  page,
+}) => {
+  const { state } = app
+  const untilBefore = state.subscriptions[0]!.until!
   await app.openAs(0, '/dedidi/pages/goods-subscribe/subscribe-setting')
   const card = top(page).locator('.subscription-card').filter({ hasText: 'カメラ' })
   await card.getByRole('button', { name: 'Remark Name' }).tap()
   await top(page).getByPlaceholder('Up to 50 characters only').fill('For Jonas')
   await button(page, 'Confirm').tap()
   await expect(card.getByText('For Jonas')).toBeVisible()
-  await card.getByRole('button', { name: 'Close Subscription' }).tap()
-  await page.getByRole('button', { name: 'Confirmed' }).tap()
-  await expect(card.getByText('Expired')).toBeVisible()
+
+  /** On the form, where only the plan can be changed; then back to the list. */
+  async function payAgain() {
+    await expect(top(page).getByPlaceholder('Keyword', { exact: true })).toHaveValue('カメラ')
+    await expect(top(page).getByPlaceholder('Keyword', { exact: true })).not.toBeEditable()
+    await top(page)
+      .getByRole('radio', { name: /^Balance(?! and)/ })
+      .tap()
+    await button(page, 'Subscribe Now').tap()
+    await typePaymentPassword(page)
+    await expect(page).toHaveURL(/pay\/success/)
+    await page.goBack()
+  }
+  async function close() {
+    await card.getByRole('button', { name: 'Close Subscription' }).tap()
+    await page.getByRole('button', { name: 'Confirmed' }).tap()
+    await expect(card.getByText('Expired')).toBeVisible()
+  }
+
+  await card.getByRole('button', { name: 'Renew Subscription' }).tap()
+  await payAgain()
+  expect(state.subscriptions[0]!.until).toBe(untilBefore + 30 * 24 * 60 * 60 * 1000)
+  await close()
   await card.getByRole('button', { name: 'Resubscribe' }).tap()
-  await expect(top(page).getByPlaceholder('Keyword', { exact: true })).toHaveValue('カメラ')
-  await expect(top(page).getByPlaceholder('Keyword', { exact: true })).not.toBeEditable()
-  await page.goBack()
+  await payAgain()
+  await expect(card.getByText('Active')).toBeVisible()
+  await close()
   await card.getByRole('button', { name: 'Delete Subscription' }).tap()
   await expect(card).toHaveCount(0)
 })

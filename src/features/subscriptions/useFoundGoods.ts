@@ -21,7 +21,7 @@ export function useFoundGoods() {
   const goods = usePaging(async pageNum => {
     if (!kinds.list.length) await kinds.load()
     if (!kinds.list.length) return { items: [], hasMore: false }
-    if (pageNum === 1) void loadTerms({ subscribeType: kind.value }, 'quiet').catch(() => {}) // the former terms stay
+    if (pageNum === 1) void loadTerms({ subscribeType: kind.value }, 'quiet').catch(() => {}) // the goods are there
     const chosen = terms.value[currentKeyword.value ?? -1]
     const keyword = chosen ? termOf(kind.value, chosen) : ''
     const query = { pageNum, size: 20, keyword, subscribeType: kind.value }
@@ -39,6 +39,7 @@ export function useFoundGoods() {
     async onTabChange(index: number) {
       current.value = index
       currentKeyword.value = undefined
+      terms.value = []
       await goods.restart()
     },
 

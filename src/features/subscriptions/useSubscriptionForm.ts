@@ -17,6 +17,7 @@ import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
 import { ask } from '@/container/dialogs'
 import type { Query } from '@/container/route'
+import { appConfig } from '@/request/config'
 import { UnreadableReply } from '@/request/httpClient'
 import { findByLink } from '@/shared/helpBuy/foundProduct'
 import { useNames } from '@/shared/orders/useNames'
@@ -62,7 +63,7 @@ export function useSubscriptionForm({ id, status }: Query) {
     const { comboId, minPrice = '', maxPrice = '' } = known
     Object.assign(form, known, {
       remark: '',
-      comboCode: String(comboId),
+      comboCode: String(comboId ?? ''),
       minPrice: String(minPrice ?? ''),
       maxPrice: String(maxPrice ?? ''),
     })
@@ -77,6 +78,7 @@ export function useSubscriptionForm({ id, status }: Query) {
       id ? subscribeDetailApi({ id }) : undefined,
       kinds.load(),
     ])
+    if (id && !known?.data) return
     if (known?.data) take(known.data)
     const { comboConfig, baseConfig, keywordFreeNum = 0, sellerFreeNum = 0 } = config.data ?? {}
     const isWatched = (site: SiteInfo) => listOf(baseConfig).some(other => Number(other) === Number(site.id))
@@ -128,16 +130,18 @@ export function useSubscriptionForm({ id, status }: Query) {
     isLocked,
     loaded,
     totalAmount: computed(
-      () => loaded.value?.plans.find(({ comboCode }) => comboCode === form.comboCode)?.comboPrice ?? 0,
+      () =>
+        loaded.value?.plans.find(({ comboCode }) => String(comboCode) === form.comboCode)?.comboPrice ?? 0,
     ),
     /** Only one site can be watched for sellers and links too. */
     offeredKinds: computed(() =>
       kinds.list.filter((_, index) => isLocked || !form.siteId || isMercari.value || index === 0),
     ),
 
-    onSiteChange({ id: siteId, name }: SiteInfo) {
+    onSiteChange(site: SiteInfo) {
       if (isLocked) return
-      Object.assign(form, { siteId, siteName: name, subscribeType: String(Kind.keyword) })
+      const siteName = appConfig.showResult(site, 'name')
+      Object.assign(form, { siteId: site.id, siteName, subscribeType: String(Kind.keyword) })
     },
 
     onTypeChange(code: string) {

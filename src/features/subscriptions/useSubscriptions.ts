@@ -14,6 +14,7 @@ import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
+import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { useNames } from '@/shared/orders/useNames'
 import { type Action, Mode } from './subscription'
@@ -36,13 +37,23 @@ export function useSubscriptions() {
     await orLookAgain(closeSubscribeApi({ subscribeNo }), list.refresh)
     await list.refresh()
   })
-  const open = (subscription: SubscriptionRecord, status: number) =>
-    pages.push(FORM, { id: subscription.id, status })
+
+  /** What is ordered there changes the list, which would offer to order it once more. */
+  let isOutdated = false
+  function openForm(status: number, id?: number) {
+    isOutdated = true
+    pages.push(FORM, { id, status })
+  }
+  onShow(() => {
+    if (!isOutdated) return
+    isOutdated = false
+    return list.refresh()
+  })
 
   const act: Record<Action, (subscription: SubscriptionRecord) => unknown> = {
     close: subscription => commonDialogs.alertmethod(i18n.subscribe.subScribe53, () => close(subscription)),
-    renew: subscription => open(subscription, Mode.renew),
-    revive: subscription => open(subscription, Mode.revive),
+    renew: ({ id }) => openForm(Mode.renew, id),
+    revive: ({ id }) => openForm(Mode.revive, id),
     remove: waiting(async ({ id }) => {
       await orLookAgain(removeSubscribeApi({ id }), list.refresh)
       await list.refresh()
@@ -51,8 +62,6 @@ export function useSubscriptions() {
 
   const edited = shallowRef<SubscriptionRecord>()
   const remarkText = ref('')
-  /** What was saved since the list came. */
-  const remarks = reactive(new Map<string, string>())
 
   return reactive({
     list,
@@ -60,17 +69,17 @@ export function useSubscriptions() {
     act,
     edited,
     remarkText,
-    remarkOf: ({ subscribeNo, remark }: SubscriptionRecord) => remarks.get(subscribeNo) ?? remark ?? '',
 
     handleUpdateRemark: waiting(async () => {
       const { subscribeNo } = edited.value!
-      await modifyRemarkApi({ subscribeNo, remark: remarkText.value })
-      remarks.set(subscribeNo, remarkText.value)
+      const remark = remarkText.value
+      await modifyRemarkApi({ subscribeNo, remark })
+      list.change(all => all.map(one => (one.subscribeNo === subscribeNo ? { ...one, remark } : one)))
       edited.value = undefined
       remarkText.value = ''
     }),
 
-    handleCreate: () => pages.push(FORM, { status: Mode.begin }),
+    handleCreate: () => openForm(Mode.begin),
     handleToDetail: ({ id }: SubscriptionRecord) =>
       pages.push('/dedidi/pages/goods-subscribe/subscribe-detail', { id }),
   })
