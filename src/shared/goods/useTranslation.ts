@@ -25,7 +25,7 @@ export function translationTarget(): Target | undefined {
 async function translate(sourceText: string, targetLanguage: Target, productId?: Id) {
   const request = { scene: 'general', targetLanguage, formatType: 'html', sourceText, productId } as const
   const { data } = await translateApi(request)
-  return (data.code === 200 && data.message) || undefined
+  return (data?.code === 200 && data.message) || undefined
 }
 
 /** Switches between what was written and its translation, which is asked for once. Without one the original stays. */
