@@ -21,6 +21,8 @@ export function useNarrowing(siteMark: () => string | undefined) {
   )
   const narrowing = ref(noNarrowing())
 
+  const toQuery = () => filterFields(siteMark(), narrowing.value)
+
   const choicesOf = (group: string): Choice[] =>
     group === SALE_STATUS
       ? [
@@ -42,11 +44,13 @@ export function useNarrowing(siteMark: () => string | undefined) {
     ),
 
     /** Whether anything is left out beside what is sold. */
-    isUsed: computed(() => JSON.stringify(narrowing.value) !== JSON.stringify(noNarrowing())),
+    isUsed: computed(
+      () => JSON.stringify(toQuery()) !== JSON.stringify(filterFields(siteMark(), noNarrowing())),
+    ),
 
     load,
     reset: () => (narrowing.value = noNarrowing()),
-    toQuery: () => filterFields(siteMark(), narrowing.value),
+    toQuery,
 
     isChosen: ({ group }: FilterRow, { value }: Choice) =>
       narrowing.value.chosen[group]?.includes(value) ?? false,

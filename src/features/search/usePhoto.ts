@@ -1,7 +1,9 @@
 import { onScopeDispose, shallowReactive } from 'vue'
 import { pictureLookApi } from '@/api/product'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { waiting } from '@/common/waiting'
+import { UnreadableReply } from '@/request/httpClient'
 import { choosePictures } from '@/shared/upload/choosePictures'
 
 const MOST_BYTES = 5_242_880
@@ -37,7 +39,9 @@ export function usePhoto() {
   const send = waiting(
     async (file: File, search: () => unknown) => {
       const { data } = await pictureLookApi(file)
-      photo.look = data ?? []
+      // Without a look everything would stand there as if it were alike.
+      if (!listOf(data).length) throw new UnreadableReply()
+      photo.look = data
       show(URL.createObjectURL(file))
       void search()
     },

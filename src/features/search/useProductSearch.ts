@@ -101,6 +101,7 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
       isSuggesting.value = false
     },
     searchFor(word: string) {
+      photo.switchTo(false)
       keyword.text = word
       return search()
     },
@@ -135,6 +136,7 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
     },
     choosePhoto: () =>
       photo.choose(() => {
+        keyword.text = ''
         isSuggesting.value = false
         return engine.startOver()
       }),

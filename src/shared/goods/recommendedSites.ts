@@ -6,7 +6,11 @@ import { appConfig } from '@/request/config'
 /** The sites that the service recommends, by their names in the member's language. */
 export async function getAllSite(manner?: Manner): Promise<SiteInfo[]> {
   const { data } = await getRecommendAllSiteApi(undefined, manner)
-  return listOf(data).map(site => ({ ...site, name: appConfig.showResult(site, 'name') }))
+  return listOf(data).map(site => ({
+    ...site,
+    id: Number(site.id),
+    name: appConfig.showResult(site, 'name'),
+  }))
 }
 
 /** The ids of the sites whose goods are single pieces: their quantity can't be changed. */
