@@ -1,5 +1,5 @@
 import type { LanguageCode } from '../../src/request/languages'
-import { photo, scene } from '../pictures'
+import { photo, scene, thumbnail } from '../pictures'
 import { type Words, wordsIn } from '../texts'
 import type { Good } from '../goods/index'
 
@@ -72,7 +72,7 @@ export const tiles: Tile[] = [
 
 export const written = (list: Tile[], language: LanguageCode) =>
   list.map(({ url, link2, name, mark }) => ({
-    url,
+    url: thumbnail(url),
     link2,
     linktype: '',
     name: wordsIn(language, name),

@@ -14,9 +14,9 @@ export async function savedPicture(address: string): Promise<Blob | undefined> {
   return file?.size ? file : undefined
 }
 
-/** Keeps a copy; when that fails, the next visit tries again. */
+/** Keeps a copy, unless there is one by now; when that fails, the next visit tries again. */
 export async function savePicture(address: string): Promise<void> {
-  if (!isAddress(address)) return
+  if (!isAddress(address) || (await savedPicture(address))) return
   const download = await files.download(address)
   if (download?.status !== 200) return
   const path = await files.save(download.file)

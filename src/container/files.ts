@@ -11,10 +11,10 @@ export interface TemporaryFile {
 const shelf = () => caches.open('files')
 
 export const files = {
-  /** Answers nothing when there was no reply. */
+  /** Lets everything go first that the member waits for. Answers nothing when there was no reply. */
   async download(address: string): Promise<{ status: number; file: TemporaryFile } | undefined> {
     try {
-      const content = await fetch(address)
+      const content = await fetch(address, { priority: 'low' })
       return { status: content.status, file: { content } }
     } catch {
       return undefined

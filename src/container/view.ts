@@ -60,3 +60,7 @@ export function inTurn(draw: () => void) {
   if (!isDrawing) requestAnimationFrame(drawNext)
   isDrawing = true
 }
+
+/** Calls back when nothing is left to draw. Phones that can't tell wait a moment. */
+export const whenIdle = (run: () => void) =>
+  'requestIdleCallback' in window ? requestIdleCallback(run) : setTimeout(run, 500)
