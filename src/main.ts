@@ -10,6 +10,7 @@ import { pages } from './container/pages'
 import { onForeground, system } from './container/system'
 import { checkVersion } from './features/update/versionCheck'
 import { startNotifications } from './shared/navigation/notifications'
+import { explainPermissions } from './shared/upload/permissions'
 import { installGlobals } from './globals'
 import './look.css'
 import { entryPage, routes } from './routes'
@@ -25,6 +26,7 @@ language.then(
   () => {
     startHistory(entryPage)
     app.mount('#app')
+    explainPermissions()
     onForeground(checkVersion)
     void startNotifications()
   },

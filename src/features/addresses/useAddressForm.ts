@@ -10,8 +10,8 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { isEmail } from '@/common/valider'
 import { newest, waiting, whileWaiting } from '@/common/waiting'
-import { useTimers } from '@/container/hooks'
-import { pages } from '@/container/pages'
+import { usePage, useTimers } from '@/container/hooks'
+import { pages, runHooks } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { SettledFailure } from '@/request/failures'
 import { messageType } from '@/shared/proof/captchaTypes'
@@ -37,6 +37,7 @@ export type CardSide = keyof typeof sides
 export function useAddressForm(id: Id = '') {
   const isMainland = Number(appConfig.currency) === MAINLAND
   const form = reactive(formOf({}, isMainland))
+  const page = usePage()
   const { after } = useTimers()
 
   /** What the card says; a known address counts as read from it. */
@@ -99,7 +100,8 @@ export function useAddressForm(id: Id = '') {
     await addOrModifyApi({ ...form, sendTarget: form.contactEmail })
     isSaved = true
     $toastUtils.tips(i18n.v2.other2)
-    after(1500, goBack)
+    if (page === pages.top) after(1500, goBack)
+    else if (pages.top) await runHooks(pages.top, 'show') // Who didn't wait finds the address in his book all the same.
   })
 
   return {

@@ -47,13 +47,13 @@ export function useMessages(type: string) {
 
     markAll: waiting(async () => {
       const { message } = await hasReadMessageApi({ ids: '', type: 1 })
-      $toastUtils.success(message)
+      $toastUtils.success(message || undefined)
       await messages.refresh()
     }),
 
     remove: waiting(async (id: number) => {
       const { message } = await deleteMessageApi({ id })
-      $toastUtils.success(message)
+      $toastUtils.success(message || undefined)
       await messages.refresh()
     }),
   }

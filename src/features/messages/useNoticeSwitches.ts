@@ -1,5 +1,6 @@
 import { reactive, ref } from 'vue'
 import { updateMemberApi } from '@/api/member'
+import { i18n } from '@/common/i18n'
 import { isKnown } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
@@ -32,7 +33,7 @@ export function useNoticeSwitches() {
     switches,
     save: waiting(async () => {
       const { message } = await updateMemberApi({ ...switches })
-      $toastUtils.tips(message)
+      $toastUtils.tips(message || i18n.v2.other2)
       after(1500, () => read().finally(() => (isOpen.value = false)))
     }),
   }

@@ -21,7 +21,7 @@ export function useMemberProofs() {
         whileWaiting(async () => {
           const { data } = await realNameAuthApi(card)
           if (data?.hasPoints === true) $toast.coin(`${i18n.gold.coins} ${data.pointAmount}`)
-          else if (data?.message) $toastUtils.tips(data.message)
+          else $toastUtils.tips(data?.message || i18n.v2.other2)
           await refreshMember()
         }),
       {
@@ -44,7 +44,7 @@ export function useMemberProofs() {
         }
         await whileWaiting(async () => {
           const { message } = await bindInviteCodeApi({ inviteCode })
-          if (message) $toastUtils.tips(message)
+          $toastUtils.tips(message || i18n.v2.other2)
           await refreshMember()
         })
       },

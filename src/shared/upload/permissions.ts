@@ -1,0 +1,23 @@
+import { i18n } from '@/common/i18n'
+import { ask } from '@/container/dialogs'
+import { permissions } from '@/container/permissions'
+import { words } from './words'
+
+/** Why the app wants what it asks for. */
+const reasons = () => ({
+  'android.permission.CAMERA': words.whyCamera,
+  'android.permission.WRITE_EXTERNAL_STORAGE': words.whyAlbum,
+  'android.permission.READ_MEDIA_IMAGES': words.whyAlbum,
+})
+
+/** Says why, while the phone asks. What has just been refused isn't explained again: only the settings can grant it. */
+export function explainPermissions() {
+  permissions.explain(reasons())
+  permissions.onAnswer(async answers => {
+    const isRefused = (name: string) => answers[name] === 'denied'
+    permissions.explain(Object.fromEntries(Object.entries(reasons()).filter(([name]) => !isRefused(name))))
+    if (!Object.keys(answers).some(isRefused)) return
+    const { tip: title, permissionRefused: text, openSettings: confirm } = words
+    if (await ask({ title, text, confirm, cancel: i18n.icancel })) permissions.openSettings()
+  })
+}
