@@ -34,6 +34,16 @@ test('one odd field takes away itself, and neither price, title nor tariff', asy
   await expect(page.getByText(/undefined|null|NaN/)).toHaveCount(0)
 })
 
+test('an order or a bid whose price did not come can’t be placed', async ({ app, page }) => {
+  await page.route(/preCreate/, route => route.fulfill({ json: { code: 200, data: { dpInfo: {} } } }))
+  await app.openAs(MEI, '/dedidi/member/pay/ddown')
+  await expect(top(page).getByText('loading failed')).toBeVisible()
+  await expect(top(page).getByRole('button', { name: 'Submit order' })).toHaveCount(0)
+  await page.evaluate(() => (location.hash = '/dedidi/member/pay/ddown?isBidding=1'))
+  await expect(page.getByText('That did not work')).toBeVisible()
+  await expect(page).toHaveURL(/dindex/)
+})
+
 test('no tap ends without a word when a gateway answers in place of the server', async ({ app, page }) => {
   await app.open('/member/user/login')
   await page.getByPlaceholder('Enter your phone number').fill('412345678')

@@ -70,7 +70,7 @@ test('a new member opens his wallet, pays in, pays from it, and finds every step
     .tap()
   await button(page, 'Payment').tap()
   await field(page, 'Enter payment password').fill('momiji')
-  await button(page, 'Payment confirmed').tap()
+  await page.keyboard.press('Enter')
   await expect(page).toHaveURL(/pay\/success/)
 
   await go(page, '/dedidi/member/wallet/record')

@@ -2,12 +2,14 @@ import { computed, reactive } from 'vue'
 import { PayType } from '@/api/codes'
 import { createDPOrderApi, dpPreCreateApi } from '@/api/dp'
 import { i18n } from '@/common/i18n'
+import { isKnown } from '@/common/reading'
 import { useLoaded } from '@/common/useLoaded'
 import { onLoad, useTimers } from '@/container/hooks'
 import { goBack } from '@/common/goBack'
-import { SettledFailure } from '@/request/failures'
+import { UntoldFailure } from '@/request/failures'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import { usePlacing } from '@/shared/payment/usePlacing'
+import { words } from '@/shared/payment/words'
 import { $store } from '@/store'
 import { usePasswordFree } from './usePasswordFree'
 
@@ -18,7 +20,7 @@ export function useBid() {
 
   const pricing = useLoaded(async () => {
     const { data } = await dpPreCreateApi(bid)
-    if (!data) throw new SettledFailure('The bid has no price')
+    if (!data?.dpInfo || !isKnown(data.totalPrice)) throw new UntoldFailure(words.failed)
     return data
   })
   onLoad(async () => {

@@ -10,7 +10,7 @@ import {
 } from '@/api/order'
 import { serviceFeeAppendApi } from '@/api/serviceFee'
 import { i18n } from '@/common/i18n'
-import { listOf } from '@/common/reading'
+import { isKnown, listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
@@ -40,9 +40,9 @@ export function useOrder(mode: OrderMode) {
 
   const pricing = useLoaded(async (servedLine?: number): Promise<Pricing> => {
     const { data } = await preCreateApi(pricingRequest(mode, $store.state.buyNowProInfo, servedLine))
-    if (!data) throw new SettledFailure('The order has no price')
-    if (data.isInvalidProduct || data.isPriceUpdateProduct)
+    if (data?.isInvalidProduct || data?.isPriceUpdateProduct)
       return { details: orderDetails.value, objection: data }
+    if (!isKnown(data?.totalPrice)) throw new SettledFailure('The order has no price')
     return { details: { ...data, orderProducts: listOf(data.orderProducts) } }
   })
   const orderDetails = computed((): OrderPricing | undefined => pricing.value?.details)

@@ -41,6 +41,10 @@ test.each([
     'they can’t be priced',
     () => vi.mocked(calculateSelectedCouponsAmountApi).mockRejectedValue(new Error('No')),
   ],
+  [
+    'their price is missing',
+    () => vi.mocked(calculateSelectedCouponsAmountApi).mockResolvedValue({ data: {} } as never),
+  ],
 ])('when %s, the order is priced and placed without coupons', async (_, fail) => {
   const coupons = await choose(1, 2)
   fail()

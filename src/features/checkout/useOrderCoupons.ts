@@ -7,9 +7,11 @@ import {
   type MemberCoupon,
 } from '@/api/coupon'
 import type { OrderPricing } from '@/api/order'
-import { listOf } from '@/common/reading'
+import { isKnown } from '@/common/reading'
 import { newest } from '@/common/waiting'
-import { appConfig } from '@/request/config'
+import { UntoldFailure } from '@/request/failures'
+import { readCoupons } from '@/shared/coupons/coupons'
+import { words } from '@/shared/payment/words'
 
 interface Choice {
   list: MemberCoupon[]
@@ -18,13 +20,12 @@ interface Choice {
   useMemberCoupon?: CouponPricing
 }
 
-async function usableFor(order: CouponOrder): Promise<MemberCoupon[]> {
-  const { data } = await canUseCouponListApi(order)
-  return listOf(data).flatMap(coupon => {
-    const { couponConfigJson: config } = coupon
-    if (!config) return []
-    return [{ ...coupon, couponConfigJson: { ...config, name: appConfig.showResult(config, 'name') } }]
-  })
+const usableFor = async (order: CouponOrder) => readCoupons((await canUseCouponListApi(order)).data)
+
+async function priceWith(usedCouponIds: number[], order: CouponOrder): Promise<CouponPricing> {
+  const { data } = await calculateSelectedCouponsAmountApi({ ...order, usedCouponIds })
+  if (!isKnown(data?.totalPrice)) throw new UntoldFailure(words.failed)
+  return data
 }
 
 /** The coupons of an order. Those that the member chose stay chosen when the order is priced anew. */
@@ -37,9 +38,8 @@ export function useOrderCoupons(isBuyForMe: boolean) {
     async (list: Promise<MemberCoupon[]>, ids: number[], isAsked: boolean): Promise<Choice> => {
       const usable = await list
       const useMemberCouponIds = ids.filter(id => usable.some(coupon => coupon.id === id))
-      const body = { ...couponParams, usedCouponIds: useMemberCouponIds }
       const isPriced = isAsked || useMemberCouponIds.length > 0
-      const useMemberCoupon = isPriced ? (await calculateSelectedCouponsAmountApi(body)).data : undefined
+      const useMemberCoupon = isPriced ? await priceWith(useMemberCouponIds, couponParams) : undefined
       return { list: usable, useMemberCouponIds, useMemberCoupon }
     },
     result => (choice.value = result),

@@ -11,7 +11,7 @@ export function usePasswordFree(price: () => number) {
   const smallPay = shallowRef<SmallPayConfig>()
 
   onLoad(async () => {
-    balance.value = (await refreshMember())?.balance ?? 0
+    balance.value = Number((await refreshMember())?.balance) || 0
   })
   onLoad(async () => {
     payMethods.value = (await getPayMethodApi()).data ?? []

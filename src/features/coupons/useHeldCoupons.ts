@@ -1,9 +1,8 @@
 import { ref } from 'vue'
 import { couponListByUserApi, type CouponListQuery } from '@/api/coupon'
 import { batchOf } from '@/api/paged'
-import { listOf } from '@/common/reading'
 import { usePaging } from '@/components/usePaging'
-import { localisedCoupon } from '@/shared/coupons/coupons'
+import { readCoupons } from '@/shared/coupons/coupons'
 
 export type CouponFilter = Omit<CouponListQuery, 'pageNum' | 'size'>
 
@@ -13,8 +12,7 @@ export function useHeldCoupons(filters: CouponFilter[]) {
   const coupons = usePaging(async page => {
     const { data } = await couponListByUserApi({ pageNum: page, size: 20, ...filters[tab.value]! })
     const { items, hasMore } = batchOf(data, page)
-    const known = listOf(items).filter(({ couponConfigJson }) => couponConfigJson)
-    return { items: known.map(localisedCoupon), hasMore }
+    return { items: readCoupons(items), hasMore }
   })
 
   function changeTab(index: number) {

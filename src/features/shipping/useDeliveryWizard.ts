@@ -11,7 +11,7 @@ import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
-import { localisedCoupon } from '@/shared/coupons/coupons'
+import { readCoupons } from '@/shared/coupons/coupons'
 import { words as paymentWords } from '@/shared/payment/words'
 import type { ConsolidationDraft } from './draft'
 import { withoutServiceCharge } from './lines'
@@ -66,7 +66,7 @@ export function useDeliveryWizard({ saleOrderSns, aId: memberAddressId, list }: 
       const request = { logisticsId: logisticsId.value!, memberAddressId, saleOrderSns, ...choices }
       const { data } = await generatorDeliveryApi(request)
       if (!data?.deliverySn) return $toastUtils.tips(paymentWords.noPayment)
-      const availableShippingCoupons = listOf(data.availableShippingCoupons).map(localisedCoupon)
+      const availableShippingCoupons = readCoupons(data.availableShippingCoupons)
       payInfo.value = { ...data, availableShippingCoupons }
       currentStep.value = 2
     }),

@@ -1,5 +1,6 @@
 import type { CouponConfig, MemberCoupon } from '@/api/coupon'
 import { calculator } from '@/common/math'
+import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 
 /** A share of the price as the language counts it: 85 stands for 15 % off, or for 8.5 折. */
@@ -9,11 +10,14 @@ export function discountFigure({ discount }: Pick<CouponConfig, 'discount'>): st
   return (isTakenOff ? calculator(100).subtract(remains) : calculator(remains).divide(10)).toFixed()
 }
 
-/** A coupon that goes by its name in the member's language. */
-export const localisedCoupon = ({ couponConfigJson: config, ...coupon }: MemberCoupon): MemberCoupon => ({
-  ...coupon,
-  couponConfigJson: { ...config, name: appConfig.showResult(config, 'name') },
-})
+/** The coupons of a reply, by their names in the member's language. One that says nothing of its worth is left out. */
+export const readCoupons = (coupons: MemberCoupon[] | null): MemberCoupon[] =>
+  listOf(coupons)
+    .filter(({ couponConfigJson }) => couponConfigJson)
+    .map(({ couponConfigJson: config, ...coupon }) => ({
+      ...coupon,
+      couponConfigJson: { ...config, name: appConfig.showResult(config, 'name') },
+    }))
 
 const SERVICES = 3
 
