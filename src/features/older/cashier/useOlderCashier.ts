@@ -36,18 +36,23 @@ export function useOlderCashier() {
     if (query.isAddPurchase) return (await GetPayHandleContinueApi({ orderid: id })).data
     return getPayHandleMoreOrders(id)
   }
-  const data = useLoaded(async () => {
-    const reply = await fetch()
-    if (reply.code === 2) commonDialogs.tips(reply.msg)
-    if (reply.code === 1 || reply.code === 2) return reply
+  /** The order itself shows why it can't be paid: perhaps it is paid already. */
+  async function leaveFor(reason: string) {
     if (pages.top !== page) return
-    // The order itself shows how things stand.
-    await commonDialogs.alert(reply.msg || failureWords().refused)
+    await commonDialogs.alert(reason || failureWords().refused)
     pages.replace('/dedidi/pages/orderinfo', { id })
+  }
+  const loaded = useLoaded(async () => {
+    const reply = await fetch()
+    const isOpen = reply.code === 1 || reply.code === 2
+    if (reply.code === 2) commonDialogs.tips(reply.msg)
+    if (!isOpen) void leaveFor(reply.msg)
+    return { due: isOpen ? reply : undefined }
   })
+  const due = computed(() => loaded.value?.due)
 
   // Whoever comes back from a card page or the wallet finds what is due now.
-  onShow(data.load)
+  onShow(loaded.load)
 
   const way = ref<Way | ''>('')
   const hasBalance = ref(query.isBalance !== '1')
@@ -56,8 +61,8 @@ export function useOlderCashier() {
   const balance = useBalancePayment(async () => {
     hasBalance.value = false
     way.value = ''
-    paidAhead.value = data.value?.MyBalanceShow ?? ''
-    await data.load()
+    paidAhead.value = due.value?.MyBalanceShow ?? ''
+    await loaded.load()
     commonDialogs.tips(i18n.v2.payTip)
   })
 
@@ -68,7 +73,7 @@ export function useOlderCashier() {
   /** The same of every way: first the server says whether the order can be paid at all. */
   const pay = paying(async () => {
     if (way.value === Way.alipay) return payMethods.alipay(id)
-    const { MyBalance = 0, PayMoney = 0 } = data.value ?? {}
+    const { MyBalance = 0, PayMoney = 0 } = due.value ?? {}
     if (way.value === Way.balance) return balance.start(id, Number(MyBalance) < Number(PayMoney))
     if (!(await canBePaid(id))) return
     const type = Number(cardType.value) === 2 ? 1 : 0
@@ -85,12 +90,13 @@ export function useOlderCashier() {
   })
 
   const notice = computed(() => {
-    const { PayChargeTips = '', Taxation = '' } = data.value ?? {}
+    const { PayChargeTips = '', Taxation = '' } = due.value ?? {}
     return isTaxed ? `1.${Taxation}2.${PayChargeTips}` : PayChargeTips
   })
 
   return reactive({
-    data,
+    loaded,
+    due,
     way,
     hasBalance,
     paidAhead,
@@ -99,7 +105,7 @@ export function useOlderCashier() {
     cardType,
     isChoosingCard,
     ways: computed(() =>
-      offeredWays(data.value ?? {}, {
+      offeredWays(due.value ?? {}, {
         hasBalance: hasBalance.value,
         isFirst: query.isFirst === '1',
         hasApps: paymentApps.areThere,
@@ -109,7 +115,7 @@ export function useOlderCashier() {
     async handlePay() {
       if (!way.value) return commonDialogs.alert(i18n.choosePay)
       if (way.value === Way.payPal || (isCard(way.value) && isTaxed)) await commonDialogs.alert(notice.value)
-      await (isCard(way.value) && data.value?.IsStripeType === 1 ? askForCard() : pay())
+      await (isCard(way.value) && due.value?.IsStripeType === 1 ? askForCard() : pay())
     },
 
     async confirmCard() {

@@ -147,7 +147,7 @@ export function useMailing(ids: string) {
   const isShort = ref(false)
   const balance = useBalancePayment(() => {
     isShort.value = true
-    return ask({ title: i18n.itips, text: i18n.v2.payTip, confirm: i18n.idetermine })
+    void ask({ title: i18n.itips, text: i18n.v2.payTip, confirm: i18n.idetermine })
   })
 
   /** The order for the choice as it was then. */
