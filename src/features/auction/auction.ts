@@ -89,12 +89,14 @@ export function refusalOf({ priceType, myPrice, price }: BidRequest): string | u
   if (priceType === BID && myPrice <= num) return text('v2.bidding34', { num })
 }
 
+const amounts = ['domesticShippingFee', 'startingPrice', 'incrementPrice']
+
 const rowsOf = (info: AuctionInfo, labels: Partial<Record<keyof AuctionInfo, string>>): InfoRow[] =>
-  Object.entries(labels).map(([keyName, label]) => ({
-    keyName,
-    label,
-    value: String(info[keyName as keyof AuctionInfo] || '-'),
-  }))
+  Object.entries(labels).map(([keyName, label]) => {
+    const value = String(info[keyName as keyof AuctionInfo] || '-')
+    // Some come in words.
+    return { keyName, label, value, isYen: amounts.includes(keyName) && /^\d+$/.test(value) }
+  })
 
 export const productRows = (info: AuctionInfo) =>
   rowsOf(info, {
