@@ -4,7 +4,7 @@ import { type Bid, priceOfBid } from '../service/bids/bids'
 import { balanceOf } from '../service/payments/balance'
 import { moveOn } from '../service/progress/steps'
 import { BidStatus } from '../src/api/codes'
-import { expect, test, top } from './app'
+import { expect, openOver, test, top } from './app'
 import { payFromBalance } from './paying'
 
 const MEI = 0
@@ -86,10 +86,24 @@ test('bids that have not been placed yet are taken back, and unpaid ones cancell
 })
 
 test('at its end an auction closes by itself, under the open sheet too', async ({ app, page }) => {
-  auctionOf(app.state, CLOCK).endsAt = Date.now() + 5000
+  await page.clock.install()
   await app.openAs(MEI, auction(CLOCK))
   await button(page, 'Bid Auction').tap()
   const send = top(page).locator('.bid-sheet').getByRole('button', { name: 'Bid Auction' })
   await expect(send).toBeEnabled()
-  await expect(send).toBeDisabled({ timeout: 7000 })
+  await page.clock.fastForward(auctionOf(app.state, CLOCK).endsAt - Date.now())
+  await expect(send).toBeDisabled()
+})
+
+test('the cashier doesn’t follow a member who has gone back meanwhile', async ({ app, page }) => {
+  await app.openAs(MEI, '/dedidi/pages/dindex')
+  await openOver(page, ['/dedidi/pages/dindex', '/dedidi/pages/myBidding/myBidding'])
+  app.fail({ path: '/app/dp/payOrder', as: 'slow', seconds: 1 })
+  const answer = page.waitForResponse('**/app/dp/payOrder/*')
+  await button(page, 'Order payment').tap()
+  await page.goBack()
+  await answer
+  await expect(top(page).locator('.tab-bar')).toBeVisible()
+  await page.waitForTimeout(300)
+  await expect(page).toHaveURL(/dindex/)
 })

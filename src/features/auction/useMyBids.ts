@@ -9,15 +9,16 @@ import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
 import { onShow, usePage, useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
 import { useNames } from '@/shared/orders/useNames'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import { bidTabs, readBid, statusesOf } from './bidList'
 
 /** The member's bids in tabs, and what he can do about each. */
 export function useMyBids() {
-  const { id } = usePage().query
+  const page = usePage()
   const tabs = bidTabs()
-  let status = statusesOf(id)
+  let status = statusesOf(page.query.id)
   const tab = ref(
     Math.max(
       0,
@@ -27,9 +28,9 @@ export function useMyBids() {
   const names = useNames('dp_order_status_dict')
   void names.load()
 
-  const paging = usePaging<BidOrder>(async page => {
-    const { data } = await dpOrderListApi({ status, pageNum: page, size: 20 })
-    const { items, hasMore } = batchOf<BidOrder>(data, page)
+  const paging = usePaging<BidOrder>(async pageNum => {
+    const { data } = await dpOrderListApi({ status, pageNum, size: 20 })
+    const { items, hasMore } = batchOf<BidOrder>(data, pageNum)
     return { items: listOf(items).map(readBid), hasMore }
   })
 
@@ -62,6 +63,7 @@ export function useMyBids() {
 
     handleToPayOrder: waiting(async ({ id }: BidOrder) => {
       const { data } = await dpPayOrderApi(id)
+      if (pages.top !== page) return
       isOutdated = true
       openCashier(pendingPayment(data, PayType.bid))
     }),

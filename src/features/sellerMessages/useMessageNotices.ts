@@ -4,6 +4,7 @@ import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
+import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 
 const icons: Record<string, string> = {
@@ -19,8 +20,9 @@ export const isUnread = ({ hasRead }: MemberMessage) => hasRead === 0
 
 /** What became of the member's messages to sellers, and the answers. */
 export function useMessageNotices() {
-  const paging = usePaging<MemberMessage>(async page =>
-    batchOf((await memberMessageApi({ pageNum: page, size: 10, messageType: 'LEAVE_MESSAGE' })).data, page),
+  const page = usePage()
+  const paging = usePaging<MemberMessage>(async pageNum =>
+    batchOf((await memberMessageApi({ pageNum, size: 10, messageType: 'LEAVE_MESSAGE' })).data, pageNum),
   )
 
   return {
@@ -40,6 +42,7 @@ export function useMessageNotices() {
           notices.map(other => (other.id === notice.id ? { ...other, hasRead: 1 } : other)),
         )
       }
+      if (pages.top !== page) return
       const { title, content } = notice
       pages.push('/dedidi/pages/leave-message/message-detail', { title, content: content ?? '' })
     }),

@@ -11,6 +11,7 @@ import { getParamKeyApi } from '@/api/system'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
+import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { isUnanswered } from '@/request/failures'
 import { openCashier } from '@/shared/payment/openCashier'
@@ -31,6 +32,7 @@ const factsOf = ({ id, storeId, url, image, title, minprice }: AskedProduct): Le
 
 /** A message to the seller of a product: a free one from a list, or a text of the member's own, which costs. */
 export function useSellerMessage(product: () => AskedProduct) {
+  const page = usePage()
   const shown = ref<'kinds' | 'templates' | 'text'>()
   const templates = shallowRef<MessageTemplate[]>([])
   const selectedTemplateId = ref<number>()
@@ -45,7 +47,7 @@ export function useSellerMessage(product: () => AskedProduct) {
       if (!isUnanswered(error)) throw error
       shown.value = undefined
       $toastUtils.tips(words.unknown)
-      return void pages.push(placeOf[PayType.sellerMessage])
+      return void (pages.top === page && pages.push(placeOf[PayType.sellerMessage]))
     }
     shown.value = undefined
     $toastUtils.success(words.submitted)
@@ -83,6 +85,7 @@ export function useSellerMessage(product: () => AskedProduct) {
       const memberMessageBody = content.value.trim()
       if (!memberMessageBody) return $toastUtils.tips(words.enterMessage)
       const { data } = await submitMessageTemplateApi({ ...factsOf(product()), memberMessageBody })
+      if (pages.top !== page) return
       const payment = {
         sn: data?.leaveMessageOrderSn,
         price: data?.orderSumPrice,
