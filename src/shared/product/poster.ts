@@ -1,5 +1,6 @@
 import { i18n } from '@/common/i18n'
 import type { Id } from '@/api/wrapper'
+import { inYen } from '@/common/reading'
 import { drawCode, loadPicture, savedAsPicture } from '@/shared/sharing/drawing'
 import { breakLines } from './lines'
 
@@ -45,7 +46,8 @@ export async function drawPoster(product: SharedProduct, link: string): Promise<
   if (product.image) drawSquare(canvas, await loadPicture(product.image))
 
   canvas.textBaseline = 'top'
-  write(`JPY ${String(product.minprice ?? '').replace(/\B(?=(\d{3})+$)/g, ',')}`, WIDTH + 56, '700 64px')
+  const price = inYen(product.minprice).replace(/\B(?=(\d{3})+$)/g, ',')
+  write(price, WIDTH + 56, '700 64px')
   canvas.font = `400 44px ${fontFamily}`
   const fits = (line: string) => canvas.measureText(line).width <= WIDTH - 2 * SIDE
   breakLines(product.title, fits, 2).forEach((line, index) =>

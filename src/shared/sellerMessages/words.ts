@@ -15,5 +15,4 @@ export const words = ownWords({
     'No answer came. Please see here whether your message was taken',
     '結果を受信できませんでした。送信できているか、こちらでご確認ください',
   ],
-  close: ['关闭', '關閉', 'Close', '閉じる'],
 })

@@ -1,11 +1,17 @@
 import encodeQR from 'qr'
 
+/** As long as the service's own calls may take. */
+const PATIENCE = 25_000
+
 /** A picture for a canvas that can be read back afterwards. */
 export async function loadPicture(address: string): Promise<HTMLImageElement> {
   const picture = new Image()
   picture.crossOrigin = 'anonymous'
   picture.src = address
-  await picture.decode()
+  const giveUp = new Promise((_, reject) => {
+    setTimeout(() => reject(new Error('The picture did not come')), PATIENCE)
+  })
+  await Promise.race([picture.decode(), giveUp])
   return picture
 }
 
