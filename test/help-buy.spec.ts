@@ -121,7 +121,9 @@ test('goods that couldn’t be had are asked for again with what is known of the
   const order = state.orders.find(({ status }) => status === OrderStatus.inReview)!
   moveOn(state, { sn: order.sn, step: 'refuse' })
   app.fail({ path: '/app/product/getBuyForMeReAddToCart' })
-  await app.openAs(MEI, `/dedidi/member/help-buy/goodsDetail?pid=1&sn=${order.sn}`)
+  await app.openAs(MEI, '/dedidi/pages/order/orderList?id=1,2,4')
+  const card = top(page).locator('.order-card').filter({ hasText: order.product.name })
+  await card.getByRole('button', { name: 'Re-purchase' }).tap()
   await button(page, 'Refresh').tap()
   await expect(field(page, 'Enter product name')).toHaveValue(order.product.name)
   await button(page, 'Add to cart').tap()

@@ -78,6 +78,12 @@ test('photos of one item are ordered, paid, taken and seen; others are cancelled
   moveOn(app.state)
   const order = app.state.orders.find(({ product }) => product.name.includes('御朱印帳'))!
   expect(order.photos).not.toHaveLength(0)
+  await button(page, 'View Order').tap()
+  await tab(page, 'Warehoused').tap()
+  await card(page, '御朱印帳').getByRole('button', { name: 'View Photo Feedback' }).tap()
+  await top(page).getByText('御朱印帳').tap()
+  await button(page, 'Sample photography').tap()
+  await expect(top(page).locator('.picture-grid img')).toHaveCount(order.photos.length)
 
   await page.goto(page.url().replace(/#.*/, `#${LIST}?id=10,13,14,15,16`))
   const shoes = card(page, 'ランニングシューズ')

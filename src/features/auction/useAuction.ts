@@ -2,7 +2,8 @@ import { computed, ref } from 'vue'
 import { AuctionStatus } from '@/api/codes'
 import { searchDetailApi } from '@/api/product'
 import { useLoaded } from '@/common/useLoaded'
-import { onShow, useTimers } from '@/container/hooks'
+import { useReloadOnReturn } from '@/common/useReloadOnReturn'
+import { useTimers } from '@/container/hooks'
 import type { Query } from '@/container/route'
 import { appConfig } from '@/request/config'
 import { optionsOf } from '@/shared/product/fetchProduct'
@@ -23,13 +24,6 @@ export function useAuction() {
   const info = computed(() => loading.value?.info)
   const status = computed(() => (info.value ? statusAt(info.value, now.value) : undefined))
 
-  let isOutdated = false
-  onShow(() => {
-    if (!isOutdated) return
-    isOutdated = false
-    return loading.retry()
-  })
-
   return {
     loading,
     status,
@@ -38,6 +32,6 @@ export function useAuction() {
       () => info.value !== undefined && isBiddable(info.value) && status.value === AuctionStatus.running,
     ),
     /** Who comes back from bidding finds the price of that moment: else he would be refused for the old one again. */
-    reloadOnReturn: () => (isOutdated = true),
+    reloadOnReturn: useReloadOnReturn(loading.retry),
   }
 }

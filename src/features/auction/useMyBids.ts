@@ -6,9 +6,10 @@ import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
+import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
-import { onShow, usePage, useTimers } from '@/container/hooks'
+import { usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { useNames } from '@/shared/orders/useNames'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
@@ -35,12 +36,7 @@ export function useMyBids() {
   })
 
   const { after } = useTimers()
-  let isOutdated = false
-  onShow(() => {
-    if (!isOutdated) return
-    isOutdated = false
-    return paging.refresh()
-  })
+  const reloadOnReturn = useReloadOnReturn(paging.refresh)
 
   const cancel = waiting(async (bid: BidOrder, key?: string) => {
     await orLookAgain(dpCancelOrderApi({ id: bid.id, key }), paging.refresh)
@@ -64,7 +60,7 @@ export function useMyBids() {
     handleToPayOrder: waiting(async ({ id }: BidOrder) => {
       const { data } = await dpPayOrderApi(id)
       if (pages.top !== page) return
-      isOutdated = true
+      reloadOnReturn()
       openCashier(pendingPayment(data, PayType.bid))
     }),
 

@@ -12,6 +12,7 @@ import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
+import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import type { OrderList } from '@/shared/orders/useOrderList'
 import { type CashierOptions, openCashier } from '@/shared/payment/openCashier'
@@ -19,8 +20,11 @@ import type { DeliveryAction } from './deliveryRules'
 
 /** What the buttons of a delivery's card do. */
 export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
+  const page = usePage()
+
+  /** Whoever went back while his price was asked for isn't led to the cashier. */
   function pay(payment: PendingPayment, options?: CashierOptions) {
-    if (openCashier(payment, options)) list.reloadOnReturn()
+    if (pages.top === page && openCashier(payment, options)) list.reloadOnReturn()
   }
 
   const handleToPayOrder = waiting(async ({ id }: DeliveryOrder) => {

@@ -29,11 +29,16 @@ export function useOrderActions(list: OrderList<SaleOrder>) {
     },
     requestPhotos: photoService.open,
     viewPhotos: openOrder,
-    merge: openConsolidation,
+    merge() {
+      list.reloadOnReturn()
+      openConsolidation()
+    },
     cancel: order => payOrder.handleOpenPayProductPop(order, true),
     pay: order => payOrder.handleOpenPayProductPop(order, false),
-    buyAgain: ({ productId, sn }) =>
-      pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, sn }),
+    buyAgain({ productId, sn }) {
+      list.reloadOnReturn()
+      pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, sn })
+    },
     cancelServices: cancelService.handleCancelServer,
   }
   return { payOrder, photoService, cancelService, act }

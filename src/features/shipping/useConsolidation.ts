@@ -6,7 +6,9 @@ import { orderListOldApi } from '@/api/order'
 import type { Id } from '@/api/wrapper'
 import { listOf } from '@/common/reading'
 import { useLoaded } from '@/common/useLoaded'
+import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { waiting, whileWaiting } from '@/common/waiting'
+import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { useArticle } from '@/shared/articles/useArticle'
@@ -26,6 +28,7 @@ export function useConsolidation() {
   const currentItemId = ref<Id>(0)
   const isAgree = ref(false)
   const notice = useArticle(NOTICE)
+  const page = usePage()
 
   const chosen = computed(() => packages.value.filter(({ isCheck }) => isCheck))
   const totals = computed(() => totalsOf(chosen.value))
@@ -38,12 +41,17 @@ export function useConsolidation() {
 
   const loaded = useLoaded(async () => {
     const { data } = await orderListOldApi({ orderStatus: orderGroups.warehoused.map(String), ...ALL })
-    return (packages.value = groupPackages(listOf(data?.records)))
+    const ticked = chosen.value.map(({ packSn }) => packSn)
+    return (packages.value = groupPackages(listOf(data?.records)).map(parcel => ({
+      ...parcel,
+      isCheck: ticked.includes(parcel.packSn),
+    })))
   })
+  const reloadOnReturn = useReloadOnReturn(loaded.load)
 
   async function geAddresstList() {
     addresses.value = listOf((await getCurrentMemberAddressApi()).data)
-    currentItemId.value ||= addresses.value.findLast(({ defaultAddr }) => defaultAddr === 1)?.id ?? 0
+    currentItemId.value ||= addresses.value.findLast(({ defaultAddr }) => Number(defaultAddr) === 1)?.id ?? 0
   }
 
   /** The wizard finds the choice in storage, and only one that the server agreed to. */
@@ -51,7 +59,9 @@ export function useConsolidation() {
     appConfig.removeKeyName('mineWrapPro')
     const draft = draftOf(chosen.value, currentItemId.value)
     await mergeDeliveryVerificationApi({ saleOrderSns: draft.saleOrderSns })
+    if (pages.top !== page) return
     appConfig.mineWrapPro = draft
+    reloadOnReturn()
     pages.push('/dedidi/pages/order/consolidation/mailMethod')
   }
 

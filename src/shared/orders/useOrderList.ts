@@ -1,8 +1,9 @@
 import { markRaw, reactive, ref } from 'vue'
 import type { DictName } from '@/api/dictBiz'
 import { i18n } from '@/common/i18n'
+import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { type Batch, usePaging } from '@/components/usePaging'
-import { onShow, useTimers } from '@/container/hooks'
+import { useTimers } from '@/container/hooks'
 import type { Query } from '@/container/route'
 import { type Period, periodDates } from './periods'
 import { useNames } from './useNames'
@@ -63,13 +64,6 @@ export function useOrderList<Row>(
   const status = ref(ALL)
   const isSearching = ref(false)
   const { after } = useTimers()
-
-  let isOutdated = false
-  onShow(() => {
-    if (!isOutdated) return
-    isOutdated = false
-    return paging.refresh()
-  })
 
   function choosePeriod(months: Period) {
     period.value = months
@@ -133,8 +127,7 @@ export function useOrderList<Row>(
     /** Shows the list anew, after the member has read what was done. */
     reloadSoon: () => after(1500, paging.refresh),
 
-    /** For a way out that may change the orders, to the cashier for instance: whoever comes back finds them as they are. */
-    reloadOnReturn: () => (isOutdated = true),
+    reloadOnReturn: useReloadOnReturn(paging.refresh),
   })
 }
 
