@@ -8,6 +8,7 @@ import { startHistory } from './container/history'
 import './container/goKey'
 import { pages } from './container/pages'
 import { onForeground, system } from './container/system'
+import { whenIdle } from './container/view'
 import { checkVersion } from './features/update/versionCheck'
 import { startNotifications } from './shared/navigation/notifications'
 import { explainPermissions } from './shared/upload/permissions'
@@ -29,6 +30,8 @@ language.then(
     explainPermissions()
     onForeground(checkVersion)
     void startNotifications()
+    // The first page draws none of the kit's icons, nearly all others do: without their font they are empty boxes.
+    whenIdle(() => void document.fonts.load('1em vant-icon'))
   },
   () => setTimeout(() => location.reload(), 3000), // without its words the app can't say what is wrong
 )

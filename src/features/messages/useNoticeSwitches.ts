@@ -3,7 +3,7 @@ import { updateMemberApi } from '@/api/member'
 import { i18n } from '@/common/i18n'
 import { isKnown } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
-import { waiting, whileWaiting } from '@/common/waiting'
+import { waiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
@@ -24,9 +24,10 @@ export function useNoticeSwitches() {
     for (const name of Object.keys(switches) as (keyof typeof switches)[])
       if (isKnown(memberInfo[name])) switches[name] = Number(memberInfo[name]) === 1 ? 1 : 0
   }
-  const read = () => refreshMember().then(show)
-  show() // Until the record has come anew, and when it doesn't: saving must not switch on what is off.
-  onLoad(() => whileWaiting(read))
+  /** What the member is just setting stays. */
+  const read = () => refreshMember().then(() => isOpen.value || show())
+  show()
+  onLoad(read)
 
   return {
     isOpen,
@@ -34,7 +35,10 @@ export function useNoticeSwitches() {
     save: waiting(async () => {
       const { message } = await updateMemberApi({ ...switches })
       $toastUtils.tips(message || i18n.v2.other2)
-      after(1500, () => read().finally(() => (isOpen.value = false)))
+      after(1500, () => {
+        isOpen.value = false
+        return read()
+      })
     }),
   }
 }
