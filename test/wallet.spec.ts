@@ -1,6 +1,9 @@
 import type { Page } from '@playwright/test'
+import { OrderStatus } from '../src/api/codes'
 import { entryFor } from '../service/cart/sample'
 import { balanceOf } from '../service/payments/balance'
+import { dueOf } from '../service/payments/payables'
+import { paymentOf } from '../service/payments/payments'
 import { button, expect, settled, test, top } from './app'
 import { leaveCardPage, payOnCardPage } from './paying'
 
@@ -130,4 +133,42 @@ test('small payments go without a password once the server has stored it, and th
 
   await button(page, 'Back').tap()
   await expect(top(page).getByRole('radio', { name: /^Password-free/ })).toBeVisible()
+})
+
+test('who tops up on the way finds his payment again, and pays it', async ({ app, page }) => {
+  const { state } = app
+  const mei = state.accounts[MEI]!
+  mei.member.balancePayEnabled = 0
+  state.payWays.push('aliPay')
+  await page.addInitScript(() => {
+    window.requestPayment = async (_, order) => (await fetch(`/pay/${order}`, { method: 'POST' })).ok
+  })
+  const order = state.orders.find(({ status, price }) => status === OrderStatus.unpaid && price < 10_000)!
+  const price = dueOf(state, paymentOf(state, order.payment))
+  const buyFirstOrderInfo = { sn: order.payment, price, priceShow: `JPY ${price}` }
+  await app.openAs(MEI, CASHIER, { ...settled, state: { buyFirstOrderInfo } })
+  const payFromBalance = async () => {
+    await top(page)
+      .getByRole('radio', { name: /^Balance JPY/ })
+      .tap()
+    await button(page, 'Payment').tap()
+  }
+
+  await payFromBalance()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await choosePassword(page, 'momiji')
+  await button(page, 'Recharge now').tap()
+  await top(page).getByRole('radio', { name: 'Alipay' }).tap()
+  await button(page, 'Payment').tap()
+  await expect(page).toHaveURL(/pay\/success/)
+
+  await page.goBack()
+  await expect(page).toHaveURL(new RegExp(WALLET))
+  await page.goBack()
+  await expect(top(page).locator('.cashier-sum')).toContainText(`JPY ${price}`)
+  await payFromBalance()
+  await field(page, 'Enter payment password').fill('momiji')
+  await button(page, 'Payment confirmed').tap()
+  await expect(page).toHaveURL(/pay\/success/)
+  expect(order.status).toBe(OrderStatus.paid)
 })

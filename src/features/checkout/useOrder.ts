@@ -86,7 +86,10 @@ export function useOrder(mode: OrderMode) {
   const remarkOf = ({ cartProductId, remake }: OrderProduct) => remarks[cartProductId] ?? remake ?? ''
   const ownRule = ref<0 | 1>()
   const continueWhenOutOfStock = computed({
-    get: () => ownRule.value ?? orderDetails.value?.continueWhenOutOfStock ?? '',
+    get: (): 0 | 1 | '' => {
+      const rule = ownRule.value ?? orderDetails.value?.continueWhenOutOfStock
+      return isKnown(rule) ? (Number(rule) ? 1 : 0) : ''
+    },
     set: rule => (ownRule.value = rule === '' ? undefined : rule),
   })
 
