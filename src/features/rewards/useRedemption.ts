@@ -47,6 +47,6 @@ export function useRedemption() {
   return { code, result, recordList, ruleContent, loadRecords, loadRules, redeem }
 }
 
-/** The picture with the words for what became of a code; none for an outcome that nobody knows. */
+/** The picture with the words for what became of a code; an outcome that nobody knows is a failure. */
 export const outcomePicture = (code: number) =>
-  ({ [REDEEMED]: 'success_icon', [FAILED]: 'fail_text_icon', [USED_UP]: 'repetition_icon' })[code]
+  ({ [REDEEMED]: 'success_icon', [USED_UP]: 'repetition_icon' })[code] ?? 'fail_text_icon'
