@@ -19,7 +19,7 @@ async function addProduct(page: Page, name: string, price: string, categories: s
   await field(page, 'Please enter the product link').fill('https://shop.example/item')
   await field(page, 'Please enter the product name').fill(name)
   await field(page, 'Please select a category').tap()
-  const picker = top(page).locator('.category-picker')
+  const picker = top(page).locator('.category-wheels')
   for (const category of categories) await picker.getByText(category, { exact: true }).tap()
   await picker.getByRole('button', { name: 'Confirm' }).tap()
   await expect(field(page, 'Please select a category')).toHaveValue(categories.at(-1)!)

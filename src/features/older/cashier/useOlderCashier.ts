@@ -115,7 +115,7 @@ export function useOlderCashier() {
     async handlePay() {
       if (!way.value) return commonDialogs.alert(i18n.choosePay)
       if (way.value === Way.payPal || (isCard(way.value) && isTaxed)) await commonDialogs.alert(notice.value)
-      await (isCard(way.value) && due.value?.IsStripeType === 1 ? askForCard() : pay())
+      await (isCard(way.value) && Number(due.value?.IsStripeType) === 1 ? askForCard() : pay())
     },
 
     async confirmCard() {

@@ -17,6 +17,7 @@ export type Way = (typeof Way)[keyof typeof Way]
 export const isCard = (way: Way | '') => way === Way.card || way === Way.newCard
 
 const icons = '/member/static/images/pay'
+const isOn = (flag?: number | string) => Number(flag) === 1
 
 interface Offer {
   /** The balance and PayPal are open. */
@@ -34,35 +35,35 @@ export function offeredWays(
 ): PayWayRow<Way>[] {
   const rows: [isOpen: boolean, way: Way, value: string, remark: string, image: string][] = [
     [
-      hasApps && data.CanWeixinPay === 1,
+      hasApps && isOn(data.CanWeixinPay),
       Way.weChat,
       i18n.wechatPay,
       i18n.weixinPay,
       '/static/images/dedidi/pay_2.png',
     ],
     [
-      data.CanAlipayPay === 1,
+      isOn(data.CanAlipayPay),
       Way.alipay,
       i18n.zhiFuBaoZhiFu,
       i18n.zhiChiZhiFuBao,
       '/static/images/dedidi/pay_1.png',
     ],
-    [data.CanUnionPay === 1, Way.unionPay, i18n.unionPayPay, i18n.zhiChiYinLian, `${icons}/yinlian.png`],
+    [isOn(data.CanUnionPay), Way.unionPay, i18n.unionPayPay, i18n.zhiChiYinLian, `${icons}/yinlian.png`],
     [
-      data.CanCardPay === 1,
+      isOn(data.CanCardPay),
       isFirst ? Way.newCard : Way.card,
       i18n.creditCardsAccepted,
       i18n.zhiChiXinYongKa,
       `${icons}/pico_card.png`,
     ],
     [
-      hasBalance && data.CanBalancePay === 1 && data.IsUseBalance === 1,
+      hasBalance && isOn(data.CanBalancePay) && isOn(data.IsUseBalance),
       Way.balance,
       i18n.balancePay,
       `${i18n.availableBalance} ${data.MyBalanceShow ?? ''}`,
       `${icons}/pico_ye.png`,
     ],
-    [hasBalance && data.CanPayPal === 1, Way.payPal, i18n.paypalPay, i18n.jysyxyk, `${icons}/b_pay.png`],
+    [hasBalance && isOn(data.CanPayPal), Way.payPal, i18n.paypalPay, i18n.jysyxyk, `${icons}/b_pay.png`],
   ]
   return rows
     .filter(([isOpen]) => isOpen)

@@ -4,7 +4,7 @@ import { type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelp
 import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
-import { listOf } from '@/common/reading'
+import { isKnown, listOf } from '@/common/reading'
 import { readServerTime, timeToString } from '@/common/time'
 import { newest, waiting } from '@/common/waiting'
 import { ask } from '@/container/dialogs'
@@ -120,7 +120,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     const order = isShown.value && ordered()
     if (!order) return
     const { IsCanReturn, MeitongTips = '', FullList } = model.value!
-    const isFinal = IsCanReturn === 0
+    const isFinal = isKnown(IsCanReturn) && Number(IsCanReturn) === 0
     hideModal()
     if (isFinal && !storage.read('tuihuoAlert')) {
       storage.write('tuihuoAlert', true)

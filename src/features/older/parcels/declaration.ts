@@ -1,9 +1,9 @@
-import type { PickerOption } from 'vant'
 import type { HsCategory } from '@/api/legacy/delivery'
 import type { Id } from '@/api/wrapper'
 import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
+import type { CategoryOption } from '@/shared/categories/CategoryWheels.vue'
 
 /** What a member says of one product to the customs. */
 export interface DeclarationRow extends Pick<
@@ -56,7 +56,7 @@ export function categoryName({
   return appConfig.CU_LANG === 'ja_JP' ? JPName || Name : Name
 }
 
-export const categoryOptions = (categories?: HsCategory[] | null): PickerOption[] =>
+export const categoryOptions = (categories?: HsCategory[] | null): CategoryOption<HsCategory>[] =>
   listOf(categories).map(category => ({
     text: categoryName(category),
     value: category.ID,
