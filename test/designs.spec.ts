@@ -25,7 +25,10 @@ test('a member walks through a storefront, orders from its cart and goes back to
   await expect(submit).toContainText('(3)')
   await submit.tap()
   await expect(page).toHaveURL(/ddown\?isBuyNow=0&isBuyForMe=0$/)
+  const [mei] = app.state.accounts
+  mei!.cart = mei!.cart.filter(({ isCheck }) => !isCheck)
   await page.goBack()
+  await expect(submit, 'what has been ordered is no longer offered').toContainText('(0)')
 
   await bar.getByText('My Page').tap()
   await expect(page.getByText('My Product Orders')).toBeVisible()

@@ -24,9 +24,27 @@ interface Stock {
   language: LanguageCode
   goods: Good[]
   words: (...texts: Words) => string
-  /** Goods as pictures with a link and a short name. */
+  /** The finds as pictures with a link and the name of their kind. */
   pictures: { url: string; link2: string; linktype: string; name: string }[]
 }
+
+/** Goods that stand for their kind, with its name. */
+const finds: [id: number, ...kind: Words][] = [
+  [20102, 'Projectors', '放映机', '映写機'],
+  [50101, 'Teapots', '茶壶', '急須'],
+  [10101, 'Monsters', '怪兽', '怪獣'],
+  [20101, 'Cameras', '相机', 'カメラ'],
+  [60101, 'Violins', '小提琴', 'バイオリン'],
+  [10102, 'Robots', '机器人', 'ロボット'],
+  [10201, 'Teddy bears', '小熊', 'くま'],
+  [30101, 'Yukata', '浴衣', '浴衣'],
+  [50102, 'Tea cups', '茶杯', '湯呑'],
+  [30103, 'T-shirts', 'T恤', 'Tシャツ'],
+  [40301, 'Pens', '钢笔', '万年筆'],
+  [20202, 'Radios', '收音机', 'ラジオ'],
+  [50301, 'Lanterns', '灯笼', '提灯'],
+  [20201, 'Headphones', '耳机', 'ヘッドホン'],
+]
 
 const heading = (name: string, subtitle = '', link = '/pages/shop/list'): Part => ({
   type: 'title',
@@ -224,12 +242,16 @@ export function showcasePage(language: LanguageCode, goods: Good[]): Part[] {
     language,
     goods,
     words: (...texts) => wordsIn(language, texts),
-    pictures: goods.slice(0, 14).map(good => ({
-      url: smallPictureOf(good),
-      link2: openGood(good),
-      linktype: '',
-      name: wordsIn(language, good.title).split(/[ ,，]/)[0],
-    })),
+    pictures: finds.flatMap(([id, ...kind]) =>
+      goods
+        .filter(good => good.id === id)
+        .map(good => ({
+          url: smallPictureOf(good),
+          link2: openGood(good),
+          linktype: '',
+          name: wordsIn(language, kind),
+        })),
+    ),
   }
   return [
     ...[lead, sales, images, panels, catalogue, media].flatMap(make => make(stock)),

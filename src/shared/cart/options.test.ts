@@ -5,14 +5,13 @@ import { cartOptions } from './options'
 const recommended = [1, 98, 2].map(id => ({ id }) as SiteInfo)
 
 test.each([
-  ['tab', 98, 98, 'always', 'article', true, true, 'dcart28'],
-  ['twin', 1, 0, 'always', 'descriptions', false, false, 'dcart27'],
-  ['storefront', 1, 0, 'once', 'article', true, false, 'dcart28'],
-] as const)('%s', (place, helpSite, unknown, loads, serviceTexts, canClear, hasOwn, question) => {
+  ['tab', 98, 98, 'article', true, true, 'dcart28'],
+  ['twin', 1, 0, 'descriptions', false, false, 'dcart27'],
+  ['storefront', 1, 0, 'article', true, false, 'dcart28'],
+] as const)('%s', (place, helpSite, unknown, serviceTexts, canClear, hasOwn, question) => {
   const { helpSiteId, ...options } = cartOptions[place]
   expect([helpSiteId(recommended), helpSiteId([])]).toEqual([helpSite, unknown])
   expect(options).toEqual({
-    loads,
     serviceTexts,
     canClearServices: canClear,
     hasOwnCatalogue: hasOwn,

@@ -5,8 +5,6 @@ import { $constVars } from '@/common/constVars'
 export interface CartOptions {
   /** The site by which help-buy lines are asked for. The filter leaves it out. */
   helpSiteId(recommended: SiteInfo[]): number
-  /** When the cart is loaded: at each return to the page, or only when it is opened. */
-  loads: 'always' | 'once'
   /** What explains the services: an article, or the descriptions of the services themselves. */
   serviceTexts: 'article' | 'descriptions'
   /** Whether the last service can be taken off a line. */
@@ -21,7 +19,6 @@ const firstSite = (recommended: SiteInfo[]) => recommended[0]?.id ?? 0
 
 const tab: CartOptions = {
   helpSiteId: () => $constVars.site_id_buyforme,
-  loads: 'always',
   serviceTexts: 'article',
   canClearServices: true,
   hasOwnCatalogue: true,
@@ -41,5 +38,5 @@ export const cartOptions = {
     removalQuestion: 'dcart27',
   },
   /** A part of a site's storefront. */
-  storefront: { ...tab, helpSiteId: firstSite, loads: 'once', hasOwnCatalogue: false },
+  storefront: { ...tab, helpSiteId: firstSite, hasOwnCatalogue: false },
 } satisfies Record<string, CartOptions>

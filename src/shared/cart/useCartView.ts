@@ -3,7 +3,7 @@ import { type CartQuery, cartListApi, refreshCartProductStatusApi } from '@/api/
 import type { SiteInfo } from '@/api/site'
 import { i18n } from '@/common/i18n'
 import { waiting } from '@/common/waiting'
-import { onLoad, onShow, usePage } from '@/container/hooks'
+import { onShow, usePage } from '@/container/hooks'
 import type { CartOptions } from './options'
 import { useCartSettings } from './useCartSettings'
 import { useServerCart } from './useServerCart'
@@ -57,8 +57,7 @@ export function useCartView(options: CartOptions) {
     if (settings.isRefreshCartAuto.value && !isHelpBuy.value) await handleUpdateList()
     else await loaded
   }
-  if (options.loads === 'always') onShow(loadInit)
-  else onLoad(loadInit)
+  onShow(loadInit)
 
   const resetBottom = () => Object.assign(bottomData, { isEdit: false, isShowDetails: false })
 

@@ -49,8 +49,9 @@ export function useCategoryTabs(item: () => DesignItem<{ prolist: CategoryTab[] 
     }
 
     async function fillTab({ proclass, config }: CategoryTab) {
-      const ids = chosenIds(config?.cont?.ids)
-      if (ids.length) lists.set(String(proclass), await fetchChosen(ids))
+      // A choice of nothing but empty places is one: the server makes it.
+      const ids = config?.cont?.ids
+      if (Array.isArray(ids) && ids.length) lists.set(String(proclass), await fetchChosen(chosenIds(ids)))
     }
 
     await Promise.all([nameTabs(), ...tabs.map(fillTab)])
