@@ -10,7 +10,7 @@ import type { ProductDetail } from '@/api/product'
 import { getParamKeyApi } from '@/api/system'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
-import { waiting } from '@/common/waiting'
+import { waiting, whileWaiting } from '@/common/waiting'
 import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { isUnanswered } from '@/request/failures'
@@ -64,7 +64,8 @@ export function useSellerMessage(product: () => AskedProduct) {
       shown.value = 'templates'
       selectedTemplateId.value = undefined
       templates.value = []
-      templates.value = listOf((await getMessageTemplateListApi({ productId: product().id })).data)
+      const { data } = await whileWaiting(() => getMessageTemplateListApi({ productId: product().id }))
+      templates.value = listOf(data)
     },
 
     async openText() {
