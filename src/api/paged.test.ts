@@ -8,8 +8,9 @@ test.each([
   [{ content: ['a'], pageNum: 1, totalPages: 1, total: 1 }, 1, ['a'], false],
   [{ content: ['a'], totalPages: 0 }, 1, ['a'], false],
   [{ list: ['a'] }, 9, ['a'], true],
+  [{ content: ['a'], totalPages: null }, 1, ['a'], true],
   [{ list: [] }, 9, [], false],
   [null, 1, [], false],
 ])('%j as page %i', (reply, page, items, hasMore) => {
-  expect(batchOf<string>(reply, page)).toEqual({ items, hasMore })
+  expect(batchOf(reply as Parameters<typeof batchOf<string>>[0], page)).toEqual({ items, hasMore })
 })

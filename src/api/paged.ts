@@ -1,3 +1,4 @@
+import { isKnown } from '@/common/reading'
 import type { Batch } from '@/components/usePaging'
 
 export interface PageQuery {
@@ -37,5 +38,5 @@ type AnyPage<Row> = Partial<ListPage<Row> & RecordPage<Row> & ContentPage<Row>>
 export function batchOf<Row>(reply: AnyPage<Row> | null | undefined, page: number): Batch<Row> {
   const items = reply?.list ?? reply?.records ?? reply?.content ?? []
   const last = reply?.totalPage ?? reply?.pages ?? reply?.totalPages
-  return { items, hasMore: last === undefined ? items.length > 0 : page < Number(last) }
+  return { items, hasMore: isKnown(last) ? page < Number(last) : items.length > 0 }
 }
