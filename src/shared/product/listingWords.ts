@@ -1,7 +1,7 @@
 import { ownWords } from '@/common/ownWords'
 import { marketWord } from '@/shared/goods/marketWords'
 
-/** What sellers of flea markets choose from lists: the state of their goods, where they live, and how fast they ship. */
+/** What sellers choose from lists: the state of their goods, where they live, and how fast they ship. */
 const known = ownWords({
   '新品、未使用': ['全新、未使用', '全新、未使用', 'New, unused', '新品、未使用'],
   未使用に近い: ['几乎未使用', '幾乎未使用', 'Almost unused', '未使用に近い'],
@@ -65,13 +65,14 @@ const known = ownWords({
   沖縄県: ['冲绳县', '沖繩縣', 'Okinawa', '沖縄県'],
 })
 
-const days = ownWords({
+const spans = ownWords({
   shipped: ['{days}天内发货', '{days}天內出貨', 'Ships in {days} days', '{days}日で発送'],
+  paid: ['付款后{days}天', '付款後{days}天', '{days} days after payment', '支払いから{days}日'],
 })
 
 /** A fact of a listing as the member reads it; what nobody knows stays Japanese. */
 export function listingWord(word: string): string {
-  const [, span] = /^(\d+[~〜]\d+)日で発送$/.exec(word) ?? []
-  if (span) return days.shipped.replace('{days}', span)
+  const [, paid, days] = /^(支払いから)?(\d+[~〜～]\d+)日(?:で発送)?$/.exec(word) ?? []
+  if (days) return spans[paid ? 'paid' : 'shipped'].replace('{days}', days)
   return known[word as keyof typeof known] ?? marketWord(word)
 }
