@@ -29,8 +29,8 @@ async function addProduct(page: Page, name: string, price: string, categories: s
   await page.getByText('Choose from album').tap()
   await (await chooser).setFiles(picture)
   await expect(button(page, 'Select image')).toBeHidden()
-  await top(page).locator('.goods-sheet').getByRole('button', { name: 'Confirm' }).tap()
-  await expect(top(page).locator('.goods-band')).toContainText(name)
+  await top(page).locator('.goods-sheet').getByRole('button', { name: 'Confirm' }).dblclick()
+  await expect(top(page).locator('.forwarded-goods').filter({ hasText: name })).toHaveCount(1)
 }
 
 async function payFromBalance(page: Page, confirm = 'Payment') {
