@@ -1,12 +1,13 @@
 import { type AddCartRecord, addCartApi } from '@/api/memberCart'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
 
 export async function addToCart(record: AddCartRecord) {
-  await addCartApi(record)
+  await orLookAgain(addCartApi(record), refreshMember)
   $toastUtils.tips(i18n.addSuccess)
   void refreshMember()
 }
