@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, openOver, test } from './app'
 
 const home = /#\/dedidi\/pages\/dindex$/
 
@@ -47,4 +47,25 @@ test('who comes back from the camera finds his page, whatever there is to update
   await expect(page.locator('.profile-avatar img')).toHaveAttribute('src', /^\/uploads\//)
   await showAgain(page)
   await expect(page.getByRole('dialog', { name: 'Update now' })).toBeVisible()
+})
+
+test('who confirms a card payment in the app of his bank goes on with it, whatever there is to update', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(0, '/dedidi/pages/dindex')
+  const bank = `${new URL(page.url()).origin}/Rule5.aspx`
+  const payment = `/dedidi/member/pay/handle/cardpay?link=${encodeURIComponent(bank)}`
+  await openOver(page, ['/dedidi/pages/dindex', payment])
+  await expect(page.locator('.web-view iframe')).toBeVisible()
+  const calls: string[] = []
+  page.on('request', request => calls.push(new URL(request.url()).pathname))
+  await page.evaluate(() => {
+    for (const hidden of [true, false]) {
+      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+      document.dispatchEvent(new Event('visibilitychange'))
+    }
+    return fetch('/favicon.svg').then(answer => answer.text())
+  })
+  expect(calls, 'a newer version would lead away').not.toContain('/app/system/getVersion')
 })

@@ -1,3 +1,5 @@
+import { beginErrand } from './system'
+
 /** A payment app that the phone can hand an order to. */
 export type PaymentProvider = 'alipay' | 'wxpay'
 
@@ -16,6 +18,7 @@ export const paymentApps = {
 
   /** Answers whether the order was paid; a phone's failure counts as a refusal. */
   async pay(provider: PaymentProvider, orderText: string): Promise<boolean> {
+    beginErrand()
     try {
       return (await window.requestPayment?.(provider, orderText)) === true
     } catch {
