@@ -46,6 +46,12 @@ test('what is paid together is cancelled together; a refusal leaves the sheet op
   await expect(page.getByText('Cancellation Successful')).toBeVisible()
   await expect(card(page, '曲げわっぱ')).toHaveCount(0)
   await expect(card(page, '密閉型ヘッドホン')).toHaveCount(0)
+
+  // The answer gets lost: the member sees all the same that the order is cancelled.
+  app.fail({ path: '/app/order/cancelOrder', as: 'unheard' })
+  await card(page, 'エレキギター').getByRole('button', { name: 'Cancel order' }).tap()
+  await confirm.tap()
+  await expect(card(page, 'エレキギター')).toHaveCount(0)
   await tab(page, 'Closed').tap()
   await expect(card(page, '密閉型ヘッドホン')).toContainText('Cancelled')
 })

@@ -40,9 +40,9 @@ export const services: ServiceFee[] = [
     500,
     ['Photos of the unpacked item', '商品拆封拍照', '開封後の写真'],
     [
-      'We open the packaging and take five photos from all sides.',
-      '拆开包装，从各角度拍摄五张照片。',
-      '開封して、各方向から5枚撮影します。',
+      'We open the packaging and take three photos from different sides.',
+      '拆开包装，从不同角度拍摄三张照片。',
+      '開封して、角度を変えて3枚撮影します。',
     ],
   ),
   service(
