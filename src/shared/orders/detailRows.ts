@@ -10,6 +10,8 @@ export interface DetailRow {
   lang?: string
   /** Yen are written "JPY". */
   unit?: string
+  /** The value is a sum that the server has written, with its currency. */
+  isSum?: boolean
   /** Explains the label. */
   note?: string
   /** The value in another currency. */

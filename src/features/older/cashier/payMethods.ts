@@ -2,7 +2,7 @@ import * as server from '@/api/legacy/payment'
 import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { pages } from '@/container/pages'
-import { words } from '../goods/words'
+import { words } from '../words'
 import { AlipayUniapp, H5Pay, MinWxPay, WeixinPay } from './nativePayment'
 
 /** One way each to pay an order of the older interface. What follows the member sees himself. */

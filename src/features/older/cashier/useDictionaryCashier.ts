@@ -13,7 +13,7 @@ import { appConfig } from '@/request/config'
 import { refreshMember } from '@/shared/member/session'
 import { canBePaidHere, type Payment, requestPayment } from '@/shared/payment/payment'
 import { describeWays } from '@/shared/payment/payWays'
-import { words } from '../goods/words'
+import { words } from '../words'
 import { openWallet } from './useBalancePayment'
 import { usePaying } from './usePaying'
 

@@ -1,7 +1,6 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  community: ['社区', '社區', 'Community', 'コミュニティ'],
   discover: ['发现', '發現', 'Discover', '発見'],
   follow: ['关注', '關注', 'Following', 'フォロー中'],
   followed: ['已关注', '已關注', 'Following', 'フォロー中'],

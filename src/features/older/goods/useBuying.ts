@@ -16,7 +16,7 @@ import { $store } from '@/store'
 import { placeOrder } from '../cashier/placeOrder'
 import { usePaying } from '../cashier/usePaying'
 import { isCovered } from './adults'
-import { words } from './words'
+import { words } from '../words'
 import { combinationOf, stockOfFirst, stockText } from './combinations'
 
 const SNACK_BOX = 892

@@ -2,7 +2,7 @@ import type { ExpressPreview } from '@/api/legacy/delivery'
 import { i18n } from '@/common/i18n'
 import type { PayWayRow } from '@/shared/payment/PayWayList.vue'
 import { payMethods } from '../cashier/payMethods'
-import { words } from '../goods/words'
+import { words } from '../words'
 
 export const BALANCE = 'balance'
 /** By the name of what starts it. */
