@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, openOver, test } from './app'
+import { expect, openOver, test, top } from './app'
 
 const home = /#\/dedidi\/pages\/dindex$/
 
@@ -49,23 +49,25 @@ test('who comes back from the camera finds his page, whatever there is to update
   await expect(page.getByRole('dialog', { name: 'Update now' })).toBeVisible()
 })
 
-test('who confirms a card payment in the app of his bank goes on with it, whatever there is to update', async ({
-  app,
-  page,
-}) => {
-  await app.openAs(0, '/dedidi/pages/dindex')
-  const bank = `${new URL(page.url()).origin}/Rule5.aspx`
-  const payment = `/dedidi/member/pay/handle/cardpay?link=${encodeURIComponent(bank)}`
-  await openOver(page, ['/dedidi/pages/dindex', payment])
-  await expect(page.locator('.web-view iframe')).toBeVisible()
-  const calls: string[] = []
-  page.on('request', request => calls.push(new URL(request.url()).pathname))
-  await page.evaluate(() => {
-    for (const hidden of [true, false]) {
-      Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
-      document.dispatchEvent(new Event('visibilitychange'))
-    }
-    return fetch('/favicon.svg').then(answer => answer.text())
+for (const [errand, route] of [
+  [
+    'confirms a card payment in the app of his bank',
+    '/dedidi/member/pay/handle/cardpay?link=https://bank.example',
+  ],
+  ['reads a code among his mails', '/member/user/regone'],
+] as const)
+  test(`who ${errand} goes on where he was, whatever there is to update`, async ({ app, page }) => {
+    await app.open('/dedidi/pages/dindex')
+    await openOver(page, ['/dedidi/pages/dindex', route])
+    await expect(top(page).locator('.web-view, .code-field-button')).toBeVisible()
+    const calls: string[] = []
+    page.on('request', request => calls.push(new URL(request.url()).pathname))
+    await page.evaluate(() => {
+      for (const hidden of [true, false]) {
+        Object.defineProperty(document, 'hidden', { value: hidden, configurable: true })
+        document.dispatchEvent(new Event('visibilitychange'))
+      }
+      return fetch('/favicon.svg').then(answer => answer.text())
+    })
+    expect(calls, 'a newer version would lead away').not.toContain('/app/system/getVersion')
   })
-  expect(calls, 'a newer version would lead away').not.toContain('/app/system/getVersion')
-})
