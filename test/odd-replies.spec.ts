@@ -3,20 +3,23 @@ import { expect, test, top } from './app'
 const MEI = 0
 const PRODUCT = 'id=50101&siteId=2&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F50101'
 
-test('a page whose reply can’t be read says so, leads back, and can be tried again', async ({
-  app,
-  page,
-}) => {
-  await app.openAs(MEI, '/dedidi/pages/dindex')
-  await expect(top(page).locator('.tab-bar')).toBeVisible()
-  await page.route('**/app/product/searchDetail', route => route.fulfill({ json: { code: 200, data: null } }))
-  await page.evaluate(route => (location.hash = route), `/dedidi/pages/goods-detail/tariff?${PRODUCT}`)
-  await expect(top(page).getByText('loading failed')).toBeVisible()
-  await expect(top(page).locator('.cu-custom-back')).toBeVisible()
-  await page.unroute('**/app/product/searchDetail')
-  await top(page).getByRole('button', { name: 'Refresh' }).tap()
-  await expect(top(page).getByText('常滑焼 急須').first()).toBeVisible()
-})
+for (const name of ['index', 'tariff'])
+  test(`a page whose product can’t be read says so, leads back, and can be tried again: ${name}`, async ({
+    app,
+    page,
+  }) => {
+    await app.openAs(MEI, '/dedidi/pages/dindex')
+    await expect(top(page).locator('.tab-bar')).toBeVisible()
+    await page.route('**/app/product/searchDetail', route =>
+      route.fulfill({ json: { code: 200, data: null } }),
+    )
+    await page.evaluate(route => (location.hash = route), `/dedidi/pages/goods-detail/${name}?${PRODUCT}`)
+    await expect(top(page).getByText('loading failed')).toBeVisible()
+    await expect(top(page).getByRole('button', { name: 'Back', exact: true })).toBeVisible()
+    await page.unroute('**/app/product/searchDetail')
+    await top(page).getByRole('button', { name: 'Refresh' }).tap()
+    await expect(top(page).getByText('常滑焼 急須').first()).toBeVisible()
+  })
 
 test('one odd field takes away itself, and neither price, title nor tariff', async ({ app, page }) => {
   await page.route('**/app/product/searchDetail', async route => {

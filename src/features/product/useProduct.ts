@@ -70,7 +70,7 @@ export function useProduct() {
         throw error
       })
       .finally(() => (isLoading.value = false))
-    if (!record) return
+    if (!record) return void (hasFailed.value = true)
     storage.write('currentUrl', record.url)
     refusal = refusalOf(record)
     if (refusal) return giveWay()
