@@ -56,7 +56,7 @@ test('goods of an unknown shop are described, corrected in the cart, accepted by
   const [entry] = account.cart
   expect(JSON.parse(entry!.images!)).toHaveLength(2)
 
-  await line.getByRole('button').last().tap()
+  await line.getByRole('button', { name: 'Edit' }).tap()
   await expect(top(page)).toContainText('https://craft.example/bowl?id=3&kind=#blue')
   await field(page, 'Enter the product price').fill('1500')
   await send.tap()
