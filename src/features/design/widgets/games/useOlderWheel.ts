@@ -15,7 +15,7 @@ import { ask, toast } from '@/container/dialogs'
 import { useTimers } from '@/container/hooks'
 import { appConfig } from '@/request/config'
 import { shareMiniProgram } from '@/shared/sharing/shareMiniProgram'
-import { olderPicture } from '../../olderPicture'
+import { onLegacyHost } from '../../legacyHost'
 import { olderStopAngle } from './lottery'
 
 /** From the answer to the prize: the turn, and a moment to look. */
@@ -106,7 +106,7 @@ export function useOlderWheel() {
     },
 
     async share() {
-      const picture = olderPicture('/Upload/config/ShareTimeline.png')
+      const picture = onLegacyHost('/Upload/config/ShareTimeline.png')
       if (!(await shareMiniProgram({ title: 'TolviMall', picture, path: 'pages/index/index' }))) return
       const { code, ZhuanPanCount } = await lotteryShare({})
       if (code !== 2 || !ZhuanPanCount) return
