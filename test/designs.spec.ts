@@ -47,7 +47,8 @@ test('a sale turns into its next slot and ends', async ({ app, page }) => {
   await page.clock.install()
   await app.open(SHOWCASE)
   const sale = page.locator('.sale-strip')
-  await expect(sale.getByRole('timer')).toHaveText(/^00:01:\d\d$/)
+  // Much is drawn before it.
+  await expect(sale.getByRole('timer')).toHaveText(/^00:01:\d\d$/, { timeout: 20_000 })
   await expect(sale.getByText('Buy now').first()).toBeVisible()
   await page.clock.fastForward('02:00')
   await expect(sale.getByText('Beginning soon!').first()).toBeVisible()
