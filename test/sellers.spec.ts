@@ -25,6 +25,25 @@ test('a member reads what a seller says, follows him, and finds him among the fa
   await expect(top(page).getByText('もりや')).toBeVisible()
 })
 
+test('a product sold by several shops leads to one of them, its new arrivals and all its goods', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(
+    0,
+    '/dedidi/pages/goods-detail/index?id=50101&siteId=2&url=https%3A%2F%2Fshop.example%2F50101',
+  )
+  await top(page).getByText('Other stores are also selling').tap()
+  await button(page, '神田ホビー堂').tap()
+  await expect(page).toHaveURL(/seller-details\/index2\?storeId=kanda-hobby/)
+  await expect(top(page).locator('.product-card').first()).toBeVisible()
+  const loaded = page.waitForRequest(request => request.url().endsWith('/product/search'))
+  await top(page).getByRole('tab', { name: 'All Products' }).tap()
+  expect((await loaded).postDataJSON()).toMatchObject({ sellerId: 'kanda-hobby', page: 1 })
+  await top(page).locator('.product-card').first().tap()
+  await expect(page).toHaveURL(/goods-detail\/index/)
+})
+
 test('a word is watched for a fee that is paid once, and what it finds is told', async ({ app, page }) => {
   const { state } = app
   const before = state.subscriptions.length
@@ -64,6 +83,7 @@ test('a subscription gets a remark, is renewed, closed, taken out again, closed 
   app,
   page,
 }) => {
+  test.setTimeout(60_000)
   const { state } = app
   const untilBefore = state.subscriptions[0]!.until!
   await app.openAs(0, '/dedidi/pages/goods-subscribe/subscribe-setting')

@@ -4,7 +4,7 @@ import { live } from '../progress/sample'
 import { begin } from '../progress/thing'
 import type { State } from '../state'
 import { days } from '../time'
-import type { Subscription } from './subscriptions'
+import { bySeller, type Subscription } from './subscriptions'
 
 const { unpaid, active, ended } = SubscriptionStatus
 
@@ -44,6 +44,6 @@ export function addSubscriptions(state: State, owner: number) {
   }
   add(9, 'DAYS30', 21, { keywords: 'カメラ', maxPrice: '40000' }, [20102, 20104, 20101])
   add(4, 'FREE7', 3, { subscribeType: 2, sellerName: '昭和の道具箱', sellerId: 'showa-dogubako' }, [50402])
-  state.freeSubscriptions.push({ owner, subscribeType: 2 })
+  state.freeSubscriptions.push({ owner, subscribeType: bySeller })
   add(60, 'DAYS30', -30, { keywords: '急須', siteId: 2, siteName: 'Surugaya' }, [50101])
 }

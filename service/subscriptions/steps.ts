@@ -5,7 +5,7 @@ import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { days } from '../time'
-import { planOf, type Subscription } from './subscriptions'
+import { byKeyword, planOf, type Subscription } from './subscriptions'
 
 const { active, ended } = SubscriptionStatus
 
@@ -14,7 +14,7 @@ function find(state: State, subscription: Subscription) {
   const { search, owner } = subscription
   const known = subscription.found.map(({ goodId }) => goodId)
   const { siteId, sellerId, minPrice, maxPrice } = search
-  const keywords = Number(search.subscribeType) === 1 ? search.keywords : ''
+  const keywords = Number(search.subscribeType) === byKeyword ? search.keywords : ''
   const suitable = found(state.goods, { keywords, siteId, sellerId, minPrice, maxPrice, status: 1 })
   const good = suitable.find(({ id }) => !known.includes(id))
   if (!good) return

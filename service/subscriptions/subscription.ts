@@ -18,9 +18,7 @@ import { move } from '../progress/move'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { beijingTime } from '../time'
-import { freeUsesLeft, planOf, plans, type Subscription } from './subscriptions'
-
-const [byKeyword, bySeller, byLink] = [1, 2, 3]
+import { byKeyword, byLink, bySeller, freeUsesLeft, planOf, plans, type Subscription } from './subscriptions'
 
 export function subscription(state: State): Family {
   /** One that was never paid is in no list. */

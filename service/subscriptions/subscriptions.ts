@@ -31,6 +31,9 @@ export interface Subscription extends Moving<'subscription', SubscriptionStatus>
   order?: { payment: string; plan: string }
 }
 
+/** What is watched for, as `subscribeType` numbers it. */
+export const [byKeyword, bySeller, byLink] = [1, 2, 3]
+
 /** A member has subscribed without paying. It counts even when the subscription has been deleted. */
 export interface FreeUse {
   owner: number

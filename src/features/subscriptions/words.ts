@@ -7,5 +7,4 @@ export const words = ownWords({
   lowest: ['最低价', '最低價', 'Lowest price', '最低価格'],
   highest: ['最高价', '最高價', 'Highest price', '最高価格'],
   noSeller: ['提示', '提示', 'Tip', 'お知らせ'],
-  loading: ['加载中...', '載入中...', 'loading...', '読み込み中…'],
 })
