@@ -4,6 +4,7 @@ import { marketWord } from '@/shared/goods/marketWords'
 /** What sellers choose from lists: the state of their goods, where they live, and how fast they ship. */
 const known = ownWords({
   '新品、未使用': ['全新、未使用', '全新、未使用', 'New, unused', '新品、未使用'],
+  在庫あり: ['有货', '有貨', 'In stock', '在庫あり'],
   未使用に近い: ['几乎未使用', '幾乎未使用', 'Almost unused', '未使用に近い'],
   目立った傷や汚れなし: ['无明显伤痕', '無明顯傷痕', 'No visible marks', '目立った傷や汚れなし'],
   やや傷や汚れあり: ['稍有伤痕', '稍有傷痕', 'Slight marks', 'やや傷や汚れあり'],
@@ -72,7 +73,7 @@ const spans = ownWords({
 
 /** A fact of a listing as the member reads it; what nobody knows stays Japanese. */
 export function listingWord(word: string): string {
-  const [, paid, days] = /^(支払いから)?(\d+[~〜～]\d+)日(?:で発送)?$/.exec(word) ?? []
+  const [, paid, days] = /^(支払いから)?([\d~〜～]+)日(?:(?:以内に|で)発送)?$/.exec(word) ?? []
   if (days) return spans[paid ? 'paid' : 'shipped'].replace('{days}', days)
   return known[word as keyof typeof known] ?? marketWord(word)
 }
