@@ -56,15 +56,6 @@ export function onPageScroll(hook: (scrollTop: number) => unknown) {
   listen(usePage().hooks.pageScroll, hook)
 }
 
-/** Gives the page the pull-down gesture; the indicator goes when what the hook returns has settled. */
-export function onPullDown(hook: () => unknown) {
-  listen(usePage().hooks.pullDown, hook)
-}
-
-export function onReachBottom(hook: () => unknown) {
-  listen(usePage().hooks.reachBottom, hook)
-}
-
 function listen<Hook>(hooks: Set<Hook>, hook: Hook) {
   hooks.add(hook)
   onScopeDispose(() => hooks.delete(hook))

@@ -16,7 +16,7 @@ export interface PageRoute {
   component?: () => Promise<{ default: Component }>
 }
 
-type Moment = 'show' | 'hide' | 'close' | 'pullDown' | 'reachBottom' | 'pageScroll'
+type Moment = 'show' | 'hide' | 'close' | 'pageScroll'
 
 /** A page on the stack. */
 export interface Page {
@@ -52,14 +52,7 @@ export type Turn = 'push' | 'back' | 'none'
 const turn = shallowRef<Turn>('none')
 
 function makePage(route: PageRoute, query: Query, isSeen = true): Page {
-  const hooks = {
-    show: new Set(),
-    hide: new Set(),
-    close: new Set(),
-    pullDown: shallowReactive(new Set()),
-    reachBottom: new Set(),
-    pageScroll: new Set(),
-  } as Page['hooks']
+  const hooks: Page['hooks'] = { show: new Set(), hide: new Set(), close: new Set(), pageScroll: new Set() }
   return shallowReactive({ id: ++lastId, route, query, isSeen, sheets: shallowReactive([]), hooks })
 }
 

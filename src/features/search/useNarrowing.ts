@@ -65,5 +65,3 @@ export function useNarrowing(siteMark: () => string | undefined) {
     },
   })
 }
-
-export type NarrowedSearch = ReturnType<typeof useNarrowing>
