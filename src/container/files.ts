@@ -1,6 +1,3 @@
-import { showImagePreview } from 'vant'
-import 'vant/es/image-preview/style'
-import { pages } from './pages'
 import { guid } from './system'
 
 /** A downloaded file that is gone when the app closes, unless it is saved. */
@@ -54,22 +51,6 @@ export const files = {
 
   /** Deletes every saved file. */
   clear: () => caches.delete('files'),
-}
-
-/** Shows pictures over the whole screen, to be turned and enlarged; the back key leaves them. */
-export function previewPictures(addresses: string[], first = 0) {
-  const page = pages.top
-  const sheets = page?.sheets
-  const close = () => viewer?.close()
-  const viewer = showImagePreview({
-    images: addresses,
-    startPosition: first,
-    closeable: true,
-    closeOnPopstate: false,
-    onClose: () => sheets?.splice(sheets.indexOf(close), 1),
-  })
-  sheets?.push(close)
-  page?.hooks.close.add(close)
 }
 
 /** Puts a picture into the phone's album. A browser has none, so there it goes to the downloads. */

@@ -1,7 +1,6 @@
 import type { CatalogueText, ProductSummary, SelfProductSummary } from '@/api/product'
 import { $constVars } from '@/common/constVars'
 import { text } from '@/common/i18n'
-import { calculator } from '@/common/math'
 import { inYen, labelsOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { languages, type LanguageCode } from '@/request/languages'
@@ -46,7 +45,7 @@ const sitesWithSoldGoods: number[] = [$constVars.site_id_mercari, 102]
  * language counts what is saved, and 8.5 tenths where it counts what is left.
  */
 export function discountFigure(discount: number, language: LanguageCode | '' = appConfig.CU_LANG): string {
-  if (language === 'en' || language === 'ja_JP') return calculator(100).subtract(discount).toString()
+  if (language === 'en' || language === 'ja_JP') return String(+(100 - discount).toFixed(2))
   return String(String(discount).length < 4 ? discount / 10 : discount)
 }
 

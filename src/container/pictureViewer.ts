@@ -1,0 +1,19 @@
+import { showImagePreview } from 'vant'
+import 'vant/es/image-preview/style'
+import { pages } from './pages'
+
+/** Shows pictures over the whole screen, to be turned and enlarged; the back key leaves them. */
+export function previewPictures(addresses: string[], first = 0) {
+  const page = pages.top
+  const sheets = page?.sheets
+  const close = () => viewer?.close()
+  const viewer = showImagePreview({
+    images: addresses,
+    startPosition: first,
+    closeable: true,
+    closeOnPopstate: false,
+    onClose: () => sheets?.splice(sheets.indexOf(close), 1),
+  })
+  sheets?.push(close)
+  page?.hooks.close.add(close)
+}
