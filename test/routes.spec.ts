@@ -1,6 +1,8 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import type { LanguageCode } from '../src/request/languages'
+import { olderId } from '../service/payments/older'
+import type { State } from '../service/state'
 import { expect, settled, test } from './app'
 
 /** Every path of the route table, the inner ones aside, which no address opens. */
@@ -8,14 +10,31 @@ const paths = [...readFileSync('src/routes.ts', 'utf8').matchAll(/^ {2}(?:own|ti
   .filter(([, , more]) => !more!.includes('isInner'))
   .map(([, path]) => path!)
 
-/** What pages are opened with that show one thing of many. */
-const queries: Record<string, string> = {
-  '/dedidi/pages/note/detail': 'id=31',
-  '/dedidi/pages/rule': 'id=4506',
-  '/dedidi/pages/rule_tab': 'id=4578',
-  '/dedidi/pages/secondary-page/index': 'id=1',
-  '/dedidi/pages/site-detail/index': 'id=3',
-  '/pages/shop/list': 'keyword=カメラ',
+/** What pages are opened with that show one thing of many: things of the first sample member. */
+function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardings }: State) {
+  const stored = orders.find(order => order.package)!
+  const good = `id=20102&siteId=3&isEsProduct=true&url=${encodeURIComponent('https://shop.example/20102')}`
+  return {
+    '/dedidi/pages/consolidated-shipping/detail': `id=${forwardings[0]!.payment}`,
+    '/dedidi/pages/goods-detail/bidding': `id=50106&siteId=125&url=${encodeURIComponent('https://shop.example/50106')}`,
+    '/dedidi/pages/goods-detail/index': good,
+    '/dedidi/pages/goods-detail/self': 'id=30308&siteId=153',
+    '/dedidi/pages/goods-detail/tariff': good,
+    '/dedidi/pages/goods-subscribe/subscribe-detail': `id=${subscriptions[0]!.id}`,
+    '/dedidi/pages/note/detail': 'id=31',
+    '/dedidi/pages/order/orderDetails/orderDetails': `id=${stored.sn}`,
+    '/dedidi/pages/order/orderDetails/orderDetails2': `id=${deliveries[0]!.sn}`,
+    '/dedidi/pages/order/orderDetails/orderDetails3': `id=${stored.sn}`,
+    '/dedidi/pages/order/orderDetails/photoList': `id=${stored.sn}`,
+    '/dedidi/pages/orderinfo': `id=${olderId(stored.sn)}`,
+    '/dedidi/pages/rule': 'id=4506',
+    '/dedidi/pages/rule_tab': 'id=4578',
+    '/dedidi/pages/secondary-page/index': 'id=1',
+    '/dedidi/pages/seller-details/index': 'merchantId=moriya&siteId=3',
+    '/dedidi/pages/services/service-detail': `serviceType=photo&serviceOrderId=${serviceOrders[0]!.id}`,
+    '/dedidi/pages/site-detail/index': 'id=3',
+    '/pages/shop/list': 'keyword=カメラ',
+  } as Record<string, string>
 }
 
 /** Resolves when no answer has been awaited for a moment. */
@@ -68,6 +87,7 @@ for (const code of ['en', 'ja_JP', 'zh_CN', 'zh_TW'] as const)
       page.on('requestfailed', request => pending.delete(request))
       page.on('pageerror', error => faults.push(`${path}: ${error}`))
 
+      const queries = queriesOf(app.state)
       const stored = { ...settled, CU_LANG: code }
       const first = '/dedidi/pages/rule_list'
       await (member === undefined ? app.open(first, stored) : app.openAs(member, first, stored))

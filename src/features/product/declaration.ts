@@ -12,7 +12,7 @@ export function declarationOf(product: Partial<ProductDetail>): InfoRow[] {
     value: product.id === undefined ? '' : String(product[keyName] || v2.notSet),
   })
   return [
-    row('title', labels.tariffDetails4),
+    { ...row('title', labels.tariffDetails4), language: 'ja' },
     row('classname', labels.tariffDetails5),
     { keyName: 'quantity', label: labels.tariffDetails6, value: 'x 1' },
     row('minprice', labels.tariffDetails7),
