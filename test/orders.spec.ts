@@ -90,6 +90,11 @@ test('photos of one item are ordered, paid, taken and seen; others are cancelled
   await top(page).getByText('御朱印帳').tap()
   await button(page, 'Sample photography').tap()
   await expect(top(page).locator('.picture-grid img')).toHaveCount(order.photos.length)
+  await top(page).locator('.picture-grid img').first().tap()
+  const shown = page.locator('.van-image-preview img').first()
+  await expect.poll(async () => (await shown.boundingBox())?.width).toBe(page.viewportSize()!.width)
+  await page.goBack()
+  await expect(shown).toBeHidden()
 
   await page.goto(page.url().replace(/#.*/, `#${LIST}?id=10,13,14,15,16`))
   const shoes = card(page, 'ランニングシューズ')
