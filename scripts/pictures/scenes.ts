@@ -224,17 +224,17 @@ export const memberGuide = (language: Language) =>
 /* ── How an auction goes ── */
 
 const auctionTexts: ByLanguage<string[]> = {
-  en: ['Enter\nyour bid', 'We bid\nfor you', 'Pay when\nyou win', 'Arrives at\nwarehouse', 'Shipped\nto you'],
-  ja_JP: ['入札額を\n入力', '代わりに\n入札', '落札後に\nお支払い', '倉庫に\n到着', 'お手元へ\n発送'],
-  zh_CN: ['填写\n出价', '我们\n代拍', '中标后\n付款', '商品\n入库', '寄送\n到家'],
-  zh_TW: ['填寫\n出價', '我們\n代標', '得標後\n付款', '商品\n入庫', '寄送\n到家'],
+  en: ['Enter\nyour bid', 'Pay for\nit', 'We bid\nfor you', 'Arrives at\nwarehouse', 'Shipped\nto you'],
+  ja_JP: ['入札額を\n入力', '先に\nお支払い', '代わりに\n入札', '倉庫に\n到着', 'お手元へ\n発送'],
+  zh_CN: ['填写\n出价', '预先\n付款', '我们\n代拍', '商品\n入库', '寄送\n到家'],
+  zh_TW: ['填寫\n出價', '預先\n付款', '我們\n代標', '商品\n入庫', '寄送\n到家'],
 }
 
 export const auction = (language: Language): Drawing =>
   picture(
     358,
     88,
-    ...['pen-new-square', 'sledgehammer', 'card-2', 'box', 'plain'].flatMap((name, index, all) => {
+    ...['pen-new-square', 'card-2', 'sledgehammer', 'box', 'plain'].flatMap((name, index, all) => {
       const middle = 358 * ((index + 0.5) / all.length)
       return [
         icon(`solar:${name}-linear`, 24, colours.text, middle - 12, 12),
