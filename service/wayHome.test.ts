@@ -265,7 +265,9 @@ test('a bid that wins becomes an order; one that loses, or is taken back in time
   next(placed.sn)
   const order = app.state.orders.at(-1)!
   expect(order).toMatchObject({ status: OrderStatus.paid, payment: placed.payment })
+  expect(order.price, 'what others offered, not what he would have paid').toBeLessThan(placed.myPrice)
   next(order.sn, 'sellOut')
+  expect(wealth(app.state)).toBe(start)
 })
 
 test('a copy of the state goes on by itself, and the sample data stays where it is', async () => {

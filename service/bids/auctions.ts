@@ -104,9 +104,9 @@ export function auctionInfoOf(state: State, good: Good, area: number): AuctionIn
     beforeEndMinutes: [30, 10, 5],
     productQuantity: 1,
     handlingFees: handling,
-    logisticFees: shipping,
+    logisticFees: 0,
     handlingFeesCurrent: handling,
-    logisticFeesCurrent: shipping,
+    logisticFeesCurrent: 0,
     domesticShippingFee: shipping,
     sellerInfo: good.seller && {
       sellerId: good.seller.id,

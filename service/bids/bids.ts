@@ -1,8 +1,10 @@
 import { BidStatus } from '../../src/api/codes'
+import { feesOf } from '../goods/sites'
+import { sum } from '../numbers'
 import type { Moving } from '../progress/thing'
 import type { State } from '../state'
 import { minutes } from '../time'
-import { auctionOf } from './auctions'
+import { AUCTION_SITE, auctionOf } from './auctions'
 
 /** What a member offers at an auction. */
 export interface Bid extends Moving<'bid', BidStatus> {
@@ -12,14 +14,19 @@ export interface Bid extends Moving<'bid', BidStatus> {
   count: number
   /** 1 buys at once, 2 bids. */
   priceType: 1 | 2
-  /** Yen that the member offers, and yen for handling it. */
+  /** Yen that the member offers. */
   myPrice: number
-  fees: number
   /** 0 bids now. */
   beforeEndMinute: number
 }
 
-export const priceOfBid = ({ myPrice, count, fees }: Bid) => myPrice * count + fees
+/** Yen for handling a bid, and for what it wins to reach the warehouse. */
+export function feesOfBid() {
+  const [handling, shipping, writing] = feesOf(AUCTION_SITE)
+  return { handling, shipping, writing, services: 0 }
+}
+
+export const priceOfBid = ({ myPrice, count }: Bid) => myPrice * count + sum(Object.values(feesOfBid()))
 
 /** Whether the auction has a paid bid; until then the member may take it back. */
 export const isPlaced = (state: State, { beforeEndMinute, product }: Bid, now = Date.now()) =>

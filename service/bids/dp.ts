@@ -93,7 +93,6 @@ export const dp = (state: State): Family => ({
   ): NewPayment {
     const good = goodFor(state, request)
     const { sn: payment } = openPayment(state, { type: PayType.bid, owner: member.id })
-    const [handling, shipping, writing] = feesOf(good.site)
     const bid: Bid = {
       ...begin('bid', newNumber(state), member.id, BidStatus.unpaid),
       id: newId(state),
@@ -108,7 +107,6 @@ export const dp = (state: State): Family => ({
       count: Number(request.count),
       priceType: request.priceType,
       myPrice: Number(request.myPrice),
-      fees: handling + shipping + writing,
       beforeEndMinute: Number(request.beforeEndMinute),
     }
     state.bids.push(bid)

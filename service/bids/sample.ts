@@ -37,7 +37,6 @@ export function addBids(state: State, owner: number) {
       count: 1,
       priceType: 2,
       myPrice: Math.round((good.yen * (way[1] === lost ? 0.9 : 1.1)) / 100) * 100,
-      fees: 300,
       beforeEndMinute,
     }
     state.bids.push(bid)

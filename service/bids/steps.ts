@@ -6,7 +6,7 @@ import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { auctionOf, outbid } from './auctions'
-import type { Bid } from './bids'
+import { type Bid, feesOfBid } from './bids'
 
 const { bidding, won, payingSeller, ordered, lost } = BidStatus
 
@@ -16,6 +16,10 @@ const isHighest = ({ goods }: State, { priceType, myPrice, product }: Bid) =>
 /** Goods that are bought at once are had at once; bids wait for the end of the auction. */
 const isDecided = (state: State, { priceType, product }: Bid, now: number) =>
   priceType === 1 || auctionOf(state, product.id).endsAt <= now
+
+/** Who wins pays no more than the auction came to, however much he offered. */
+const finalPriceOf = ({ goods }: State, { priceType, myPrice, product }: Bid) =>
+  priceType === 1 ? myPrice : Math.min(myPrice, goodById(goods, product.id)!.yen)
 
 function endAuction(state: State, { product }: Bid) {
   const auction = auctionOf(state, product.id)
@@ -55,15 +59,18 @@ export const bidSteps: Step<Bid>[] = [
     from: [payingSeller],
     to: ordered,
     seconds: 60,
-    also(state, { owner, payment, product, count, myPrice, fees }) {
+    also(state, bid) {
+      const { owner, payment, product, count, myPrice } = bid
+      const price = finalPriceOf(state, bid)
+      giveBack(state, paymentOf(state, payment), (myPrice - price) * count)
       const order = newOrder(state, {
         owner,
         payment,
         type: OrderType.bid,
         product: { ...product, isEsProduct: true, sellersId: null, attribute: '' },
-        price: myPrice,
+        price,
         count,
-        fees: { handling: fees, shipping: 0, writing: 0, services: 0 },
+        fees: feesOfBid(),
       })
       move(state, order, OrderStatus.paid)
     },

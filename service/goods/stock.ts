@@ -30,6 +30,8 @@ interface Shelf {
   conditions: Condition[]
   /** Some pieces are gone already. */
   hasSold?: boolean
+  /** Nothing is reduced where buyers make the price. */
+  isAuction?: boolean
 }
 
 const usedGoods: Condition[] = ['中古', '中古', '中古', '中古', '新古', '新品']
@@ -51,7 +53,7 @@ const shelves: Shelf[] = [
     conditions: ['新品', '新品', '新古'],
     hasSold: true,
   },
-  { site: 125, each: 1, categories: [101, 201, 303, 501, 503, 601], conditions: ['中古'] },
+  { site: 125, each: 1, categories: [101, 201, 303, 501, 503, 601], conditions: ['中古'], isAuction: true },
   { site: 153, each: 2, categories: [403, 501, 502, 503], conditions: ['新品'] },
   { site: 5, each: 4, categories: [301, 302, 303], conditions: ['新品', '新品', '新品', '中古', '予約'] },
   { site: 6, each: 2, categories: [101, 102, 401, 402, 403], conditions: ['新品', '新品', '予約'] },
@@ -202,7 +204,7 @@ export function makeStock(): Piece[] {
   const price = (yen: number) => Math.max(100, Math.round(yen / 10) * 10)
   const counts: Record<number, number> = {}
 
-  return shelves.flatMap(({ site, each, categories, arts, conditions, hasSold }) =>
+  return shelves.flatMap(({ site, each, categories, arts, conditions, hasSold, isAuction }) =>
     Object.entries(kinds).flatMap(([key, rows]) => {
       const category = Number(key)
       if (categories && !categories.includes(category)) return []
@@ -226,6 +228,7 @@ export function makeStock(): Piece[] {
             const share = random() ** 1.6 * (condition === '新品' || condition === '予約' ? 1 : 0.6)
             const was = price(cheapest * (dearest / cheapest) ** share)
             const isReduced = random() < 0.15
+            const yen = isReduced ? price(was * pick([0.95, 0.9, 0.85, 0.8, 0.7, 0.5])) : was
             counts[category] = (counts[category] ?? 0) + 1
             return {
               id: category * 1000 + counts[category],
@@ -239,8 +242,8 @@ export function makeStock(): Piece[] {
                 [ja, ...said.map(([, , words]) => words)].join(' '),
               ],
               condition,
-              yen: isReduced ? price(was * pick([0.95, 0.9, 0.85, 0.8, 0.7, 0.5])) : was,
-              was,
+              yen,
+              was: isAuction ? yen : was,
               isGone: hasSold === true && random() < 0.08,
             }
           }),
