@@ -139,6 +139,8 @@ export function orderDetailOf(state: State, order: Order, { area, language }: Ca
     communicationFees: fees.writing,
     paymentMethod: paymentOf(state, order.payment).paid?.way,
     ...paidWith(state, order.payment, area),
+    // Other orders may have been paid with it.
+    thirdPaidAmount: Number(moneyOf(area).amount(payableOf(order))),
     saleOrderLogs: logOf(order, language),
     productDetailVOs: [
       {
