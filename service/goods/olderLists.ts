@@ -10,11 +10,9 @@ import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
 import { beijingTime, days, hours } from '../time'
 import { type Good, smallPictureOf } from './index'
-import { summaryOf } from './record'
+import { likesOf, summaryOf } from './record'
 import { found } from './search'
 import { logoOf, sites } from './sites'
-
-const likes = ({ id }: Good) => (id * 7) % 260
 
 /** A product as the older interface lists it: labels in one text, variants as JSON. */
 export function listedOf(good: Good, area: number) {
@@ -52,11 +50,11 @@ const rankings: { name: Words; isIn: (good: Good) => boolean; hot: Words[] }[] =
 ]
 
 /** Releases of the coming weeks, in days from now; the last date is still closed. */
-const releases: { inDays: number; name: Words; art: string }[] = [
-  { inDays: 2, name: ['Figures', '手办', 'フィギュア'], art: 'robot' },
-  { inDays: 9, name: ['Games', '游戏', 'ゲーム'], art: 'video-game' },
-  { inDays: 16, name: ['Comics', '漫画', 'コミック'], art: 'books' },
-  { inDays: 30, name: ['Surprise', '惊喜', 'お楽しみ'], art: 'wrapped-gift' },
+const releases: { inDays: number; name: Words; art: string; category: number }[] = [
+  { inDays: 2, name: ['Figures', '手办', 'フィギュア'], art: 'robot', category: 101 },
+  { inDays: 9, name: ['Games', '游戏', 'ゲーム'], art: 'video-game', category: 103 },
+  { inDays: 16, name: ['Comics', '漫画', 'コミック'], art: 'books', category: 401 },
+  { inDays: 30, name: ['Surprise', '惊喜', 'お楽しみ'], art: 'wrapped-gift', category: 102 },
 ]
 const releaseTime = (index: number) => Date.now() + releases[index].inDays * days
 
@@ -69,9 +67,9 @@ export const olderLists = (state: State) => ({
     const ranking = rankings[Number(rankid) - 1]
     const ProductList: RankedProduct[] = state.goods
       .filter(good => !good.isGone && ranking?.isIn(good))
-      .sort((one, other) => likes(other) - likes(one))
+      .sort((one, other) => likesOf(other) - likesOf(one))
       .slice(0, 12)
-      .map(good => ({ ...listedOf(good, area), collectnumber: likes(good) }))
+      .map(good => ({ ...listedOf(good, area), collectnumber: likesOf(good) }))
     return { ProductList, HotwordList: (ranking?.hot ?? []).map(word => wordsIn(language, word)) }
   },
 
@@ -90,7 +88,9 @@ export const olderLists = (state: State) => ({
     { area }: Caller,
   ): { ProductList: ReleasedProduct[] } {
     const date = Number(id) - 1
-    const released = state.goods.filter(good => good.id % releases.length === date).slice(0, 14 - date * 3)
+    const released = state.goods
+      .filter(({ condition, category }) => condition === '予約' && category === releases[date]?.category)
+      .slice(0, 14 - date * 3)
     return {
       ProductList: listPage(released, { pageNum: curr, size: limit }).list.map((good, index) => ({
         ...listedOf(good, area),

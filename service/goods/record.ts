@@ -107,6 +107,9 @@ const faces = [
 export const sellerPicture = (id: string) =>
   faces[[...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]
 
+/** Few goods are loved by thousands, most by a handful. */
+export const likesOf = ({ id }: Good) => Math.round(9 / (((id * 7919) % 10007) / 10007 + 0.004))
+
 /** What customs ask of the price. */
 const dutyPercent = 13
 
@@ -148,7 +151,7 @@ export function detailOf(
     discountStartTime: isDiscounted ? timeIn(-24) : undefined,
     discountEndTime: isDiscounted ? timeIn(40 + (good.id % 50)) : undefined,
     labels: good.condition,
-    num_likes: (good.id * 7) % 260,
+    num_likes: likesOf(good),
     collection: isLiked,
     collectionCount: ((good.id * 7) % 260) + (isLiked ? 1 : 0),
     isdel: good.isGone ? 1 : 0,
