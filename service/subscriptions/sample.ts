@@ -17,13 +17,13 @@ export function addSubscriptions(state: State, owner: number) {
     search: Partial<Subscription['search']>,
     found: number[],
   ) => {
+    const end = Date.now() + until * days
     const subscription: Subscription = {
       ...begin('subscription', newNumber(state), owner, unpaid),
       id: newId(state),
       search: {
         subscribeType: 1,
         siteId: 3,
-        siteName: 'Mercari',
         keywords: '',
         sellerName: '',
         sellerId: '',
@@ -36,8 +36,8 @@ export function addSubscriptions(state: State, owner: number) {
       remark: '',
       plan,
       from: Date.now() - daysAgo * days,
-      until: Date.now() + until * days,
-      found: found.map((goodId, index) => ({ goodId, at: Date.now() - (index + 0.3) * days })),
+      until: end,
+      found: found.map((goodId, index) => ({ goodId, at: Math.min(Date.now(), end) - (index + 0.3) * days })),
     }
     const way = until > 0 ? [unpaid, active] : [unpaid, active, ended]
     state.subscriptions.push(live(subscription, daysAgo, ...way))
@@ -45,5 +45,5 @@ export function addSubscriptions(state: State, owner: number) {
   add(9, 'DAYS30', 21, { keywords: 'カメラ', maxPrice: '40000' }, [20102, 20104, 20101])
   add(4, 'FREE7', 3, { subscribeType: 2, sellerName: '昭和の道具箱', sellerId: 'showa-dogubako' }, [50402])
   state.freeSubscriptions.push({ owner, subscribeType: bySeller })
-  add(60, 'DAYS30', -30, { keywords: '急須', siteId: 2, siteName: 'Surugaya' }, [50101])
+  add(60, 'DAYS30', -30, { keywords: '急須', siteId: 2 }, [50101])
 }

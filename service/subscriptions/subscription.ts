@@ -8,15 +8,16 @@ import type {
   SubscriptionRequest,
 } from '../../src/api/subscription'
 import type { Id } from '../../src/api/wrapper'
-import { type Family, Refusal } from '../frame'
+import { type Caller, type Family, Refusal } from '../frame'
 import { goodById, smallPictureOf } from '../goods/index'
-import { logoOf } from '../goods/sites'
+import { logoOf, siteById } from '../goods/sites'
 import { newId, newNumber } from '../numbers'
 import { listPage } from '../pages'
 import { closePayment, openPayment, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
+import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
 import { byKeyword, byLink, bySeller, freeUsesLeft, planOf, plans, type Subscription } from './subscriptions'
 
@@ -34,7 +35,7 @@ export function subscription(state: State): Family {
     return subscription
   }
 
-  const recordOf = (one: Subscription): SubscriptionRecord => {
+  const recordOf = (one: Subscription, { language }: Caller): SubscriptionRecord => {
     const { comboCode, comboDay, comboPrice } = planOf(one.plan)!
     const { search } = one
     return {
@@ -43,6 +44,7 @@ export function subscription(state: State): Family {
       subscribeStatus: one.status,
       ...search,
       siteId: Number(search.siteId),
+      siteName: wordsIn(language, siteById(Number(search.siteId))!.name),
       siteIcon: logoOf(Number(search.siteId)),
       subscribeType: Number(search.subscribeType),
       remark: one.remark,
@@ -77,7 +79,7 @@ export function subscription(state: State): Family {
       const { sn: payment } = openPayment(state, { type: PayType.subscription, owner: member.id })
       const order = { payment, plan: plan.comboCode }
       if (request.subscribeMode === 0) {
-        const { subscribeType, siteId, siteName, keywords, sellerName, sellerId, proUrl } = request
+        const { subscribeType, siteId, keywords, sellerName, sellerId, proUrl } = request
         const { blockedWords, minPrice, maxPrice, remark } = request
         state.subscriptions.push({
           ...begin('subscription', newNumber(state), member.id, SubscriptionStatus.unpaid),
@@ -85,7 +87,6 @@ export function subscription(state: State): Family {
           search: {
             subscribeType,
             siteId,
-            siteName,
             keywords,
             sellerName,
             sellerId,
@@ -108,11 +109,16 @@ export function subscription(state: State): Family {
       return { payOrderSn: payment, orderSumPrice: plan.comboPrice }
     },
 
-    'POST /app/member/subscribe/subscribeInfoPage': (query: PageQuery, { account }) =>
-      listPage(own(account.member.id).reverse().map(recordOf), query),
+    'POST /app/member/subscribe/subscribeInfoPage': (query: PageQuery, caller) => {
+      const records = own(caller.account.member.id).map(one => recordOf(one, caller))
+      return listPage(records.reverse(), query)
+    },
 
-    'GET /app/member/subscribe/detail': ({ id }: { id: string }, { account }) =>
-      recordOf(find(account.member.id, one => one.id === Number(id))),
+    'GET /app/member/subscribe/detail': ({ id }: { id: string }, caller) =>
+      recordOf(
+        find(caller.account.member.id, one => one.id === Number(id)),
+        caller,
+      ),
 
     'POST /app/member/subscribe/modifyRemark'(
       { subscribeNo, remark }: { subscribeNo: string; remark: string },

@@ -7,7 +7,6 @@ type Search = Pick<
   SubscriptionForm,
   | 'subscribeType'
   | 'siteId'
-  | 'siteName'
   | 'keywords'
   | 'sellerName'
   | 'sellerId'
