@@ -224,7 +224,7 @@ export const memberGuide = (language: Language) =>
 /* ── How an auction goes ── */
 
 const auctionTexts: ByLanguage<string[]> = {
-  en: ['Enter\nyour bid', 'Pay for\nit', 'We bid\nfor you', 'Arrives at\nwarehouse', 'Shipped\nto you'],
+  en: ['Enter\nyour bid', 'Pay in\nadvance', 'We bid\nfor you', 'Arrives at\nwarehouse', 'Shipped\nto you'],
   ja_JP: ['入札額を\n入力', '先に\nお支払い', '代わりに\n入札', '倉庫に\n到着', 'お手元へ\n発送'],
   zh_CN: ['填写\n出价', '预先\n付款', '我们\n代拍', '商品\n入库', '寄送\n到家'],
   zh_TW: ['填寫\n出價', '預先\n付款', '我們\n代標', '商品\n入庫', '寄送\n到家'],
