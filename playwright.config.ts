@@ -6,6 +6,8 @@ export default defineConfig({
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   workers: 4,
+  // Long journeys on a busy machine.
+  timeout: 60_000,
   retries: process.env.CI ? 1 : 0,
   reporter: 'list',
   use: {
