@@ -88,6 +88,9 @@ export function useBackKey(isOpen: () => boolean, close: () => void) {
   onScopeDispose(remove)
 }
 
+/** While `isBusy` answers true, the back key does nothing: whoever left would not learn what became of it. */
+export const useHeldBack = (isBusy: () => boolean) => useBackKey(isBusy, () => {})
+
 /** Timers that end with the component that started them. Once it has gone, none starts. */
 export function useTimers() {
   const ends = new Set<() => void>()
@@ -96,21 +99,24 @@ export function useTimers() {
     isGone = true
     ends.forEach(end => end())
   })
+  /** Answers a way to call it off. */
+  function after(milliseconds: number, action: () => unknown) {
+    if (isGone) return () => {}
+    const timer = setTimeout(() => {
+      ends.delete(end)
+      action()
+    }, milliseconds)
+    const end = () => {
+      clearTimeout(timer)
+      ends.delete(end)
+    }
+    ends.add(end)
+    return end
+  }
   return {
-    /** Answers a way to call it off. */
-    after(milliseconds: number, action: () => unknown) {
-      if (isGone) return () => {}
-      const timer = setTimeout(() => {
-        ends.delete(end)
-        action()
-      }, milliseconds)
-      const end = () => {
-        clearTimeout(timer)
-        ends.delete(end)
-      }
-      ends.add(end)
-      return end
-    },
+    after,
+    /** What stands behind it never happens when the component has gone meanwhile. */
+    wait: (milliseconds: number) => new Promise<void>(resolve => void after(milliseconds, resolve)),
     every(milliseconds: number, action: () => unknown) {
       if (isGone) return () => {}
       const timer = setInterval(action, milliseconds)

@@ -10,8 +10,8 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { isEmail } from '@/common/valider'
 import { newest, waiting, whileWaiting } from '@/common/waiting'
-import { usePage, useTimers } from '@/container/hooks'
-import { pages, runHooks } from '@/container/pages'
+import { useOpener, usePage, useTimers } from '@/container/hooks'
+import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { SettledFailure } from '@/request/failures'
 import { messageType } from '@/shared/proof/captchaTypes'
@@ -38,6 +38,7 @@ export function useAddressForm(id: Id = '') {
   const isMainland = Number(appConfig.currency) === MAINLAND
   const form = reactive(formOf({}, isMainland))
   const page = usePage()
+  const opener = useOpener()
   const { after } = useTimers()
 
   /** What the card says; a known address counts as read from it. */
@@ -101,7 +102,7 @@ export function useAddressForm(id: Id = '') {
     isSaved = true
     $toastUtils.tips(i18n.v2.other2)
     if (page === pages.top) after(1500, goBack)
-    else if (pages.top) await runHooks(pages.top, 'show') // Who didn't wait finds the address in his book all the same.
+    else opener.reply(undefined) // Who didn't wait finds the address in his book all the same.
   })
 
   return {

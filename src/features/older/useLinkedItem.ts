@@ -12,7 +12,7 @@ import { faultOf, feeOf, type ItemForm, knownItem, variantOf } from './linkedIte
 /** The older form for goods of any shop: filled in as far as the service knows the link, and open to be corrected. */
 export function useLinkedItem() {
   const link = usePage().query.good_link ?? ''
-  const { after } = useTimers()
+  const { wait } = useTimers()
 
   const info = shallowRef<PurchasingInfo>()
   const known = computed(() => info.value && knownItem(info.value))
@@ -75,7 +75,7 @@ export function useLinkedItem() {
     if (!isBoughtNow) pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
     else if (code === 1) {
       // The member reads the message, and a second tap meanwhile adds nothing.
-      await new Promise<void>(resolve => after(1000, resolve))
+      await wait(1000)
       pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: 1 })
     }
   })

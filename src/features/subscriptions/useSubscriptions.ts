@@ -12,9 +12,9 @@ import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
+import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
-import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { useNames } from '@/shared/orders/useNames'
 import { type Action, Mode } from './subscription'
@@ -39,16 +39,11 @@ export function useSubscriptions() {
   })
 
   /** What is ordered there changes the list, which would offer to order it once more. */
-  let isOutdated = false
+  const reloadOnReturn = useReloadOnReturn(list.refresh)
   function openForm(status: number, id?: number) {
-    isOutdated = true
+    reloadOnReturn()
     pages.push(FORM, { id, status })
   }
-  onShow(() => {
-    if (!isOutdated) return
-    isOutdated = false
-    return list.refresh()
-  })
 
   const act: Record<Action, (subscription: SubscriptionRecord) => unknown> = {
     close: subscription => commonDialogs.alertmethod(i18n.subscribe.subScribe53, () => close(subscription)),

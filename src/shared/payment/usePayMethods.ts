@@ -9,7 +9,7 @@ import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
-import { onShow, useBackKey, usePage } from '@/container/hooks'
+import { onShow, useHeldBack, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { refreshMember } from '@/shared/member/session'
 import { askAboutCard, canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
@@ -79,11 +79,7 @@ export function usePayMethods(bill: () => Bill) {
   const isChoosingSecond = ref(false)
   const isAskingPassword = ref(false)
   const isPaying = ref(false)
-  // Whoever leaves in the middle of a payment would not learn what became of it.
-  useBackKey(
-    () => isPaying.value,
-    () => {},
-  )
+  useHeldBack(() => isPaying.value)
 
   let order: Pick<Payment, 'sn' | 'price'>
 

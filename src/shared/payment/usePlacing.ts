@@ -4,7 +4,7 @@ import type { NewPayment } from '@/api/pay'
 import type { ApiResult } from '@/api/wrapper'
 import { $toastUtils } from '@/common/toastUtils'
 import { whileWaiting } from '@/common/waiting'
-import { useBackKey, usePage, useTimers } from '@/container/hooks'
+import { useHeldBack, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { ExpiredLogin, isUnanswered, UntoldFailure } from '@/request/failures'
 import { followPayment, type Payment, requestPayment } from './payment'
@@ -27,18 +27,12 @@ interface Placement<Order extends NewPayment> {
  */
 export function usePlacing(payType: PayType) {
   const page = usePage()
-  const timers = useTimers()
+  const { wait } = useTimers()
   const isPlacing = ref(false)
-  // Whoever leaves now would not learn what became of the order.
-  useBackKey(
-    () => isPlacing.value,
-    () => {},
-  )
+  useHeldBack(() => isPlacing.value)
 
   /** An expired login may have put another page on top. */
   const lookAtPlace = () => pages.top === page && pages.replace(placeOf[payType])
-  const wait = (milliseconds: number) =>
-    new Promise<void>(resolve => void timers.after(milliseconds, resolve))
 
   /** Answers nothing when the member has been led away. */
   async function make<Order extends NewPayment>({ create, complete }: Placement<Order>) {

@@ -1,17 +1,11 @@
 import { ref } from 'vue'
 import { waiting } from '@/common/waiting'
-import { useBackKey } from '@/container/hooks'
+import { useHeldBack } from '@/container/hooks'
 
-/**
- * Wraps what orders or pays. Whoever left in the middle would not learn what became of it, so the back key waits as the
- * member does.
- */
+/** Wraps what orders or pays: the back key waits as the member does. */
 export function usePaying() {
   const isPaying = ref(false)
-  useBackKey(
-    () => isPaying.value,
-    () => {},
-  )
+  useHeldBack(() => isPaying.value)
   return <Values extends unknown[]>(action: (...values: Values) => unknown, label?: () => string) =>
     waiting(async (...values: Values) => {
       isPaying.value = true

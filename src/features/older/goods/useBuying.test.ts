@@ -4,7 +4,7 @@ import { questions } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { useBuying } from './useBuying'
 
-vi.mock('@/container/hooks', async original => ({ ...(await original()), useBackKey: () => {} }))
+vi.mock('@/container/hooks', async original => ({ ...(await original()), useHeldBack: () => {} }))
 
 /** The commands that were sent, with what they asked for. */
 const sent: [command: string, fields: Record<string, string>][] = []

@@ -4,7 +4,7 @@ import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { useMailing } from './useMailing'
 
-vi.mock('@/container/hooks', async original => ({ ...(await original()), useBackKey: () => {} }))
+vi.mock('@/container/hooks', async original => ({ ...(await original()), useHeldBack: () => {} }))
 
 /** The calls that order, price and pay, with what they were told. */
 const sent: [call: string, fields: Record<string, string>][] = []
