@@ -59,7 +59,8 @@ test('from the cart, with photos, a remark and two coupons, to the paid order', 
 
   await top(page).getByText('Select Coupon').tap()
   await top(page).getByRole('checkbox', { name: '500 yen off' }).first().tap()
-  await top(page).getByRole('checkbox', { name: 'Free handling' }).tap()
+  // All of the coupon takes the tap, also where its words stand.
+  await top(page).getByRole('heading', { name: 'Free handling' }).tap({ force: true })
   await top(page).locator('.coupon-sheet').getByRole('button', { name: 'Confirm' }).tap()
   await expect(top(page).getByText('Total discount:JPY800')).toBeVisible()
   await expect(top(page).locator('.checkout-bar-sum')).toContainText('JPY 18860')
