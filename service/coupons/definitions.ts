@@ -1,4 +1,4 @@
-import type { CouponConfig } from '../../src/api/coupon'
+import type { CouponConfig, CouponType } from '../../src/api/coupon'
 import { type Words, wordsInAll } from '../texts'
 
 interface Definition extends Omit<CouponConfig, 'name' | 'nameEn' | 'nameJp' | 'nameFt'> {
@@ -115,6 +115,19 @@ export function definitionOf(number: number): Definition {
   const definition = definitions.find(({ id }) => id === number)
   if (!definition) throw new Error(`There is no coupon ${number}`)
   return definition
+}
+
+const uses: Record<CouponType, Words> = {
+  1: ['Goods', '商品', '商品'],
+  2: ['Fees', '费用', '手数料'],
+  3: ['Services', '服务', 'サービス'],
+}
+const shipping: Words = ['Shipping', '国际运费', '国際送料']
+
+/** What a coupon pays for. */
+export const useOf = (id: number): Words => {
+  const { couponType } = definitionOf(id)
+  return couponType !== 3 && shippingCoupons.includes(id) ? shipping : uses[couponType]
 }
 
 export function configOf(number: number): CouponConfig {

@@ -1,7 +1,7 @@
 import type { MallProduct, PointRecord } from '../../src/api/point'
 import type { LanguageCode } from '../../src/request/languages'
 import { giveCoupon } from '../coupons/coupons'
-import { definitionOf } from '../coupons/definitions'
+import { definitionOf, useOf } from '../coupons/definitions'
 import { Refusal } from '../frame'
 import { coinsOf, giveCoins } from '../members/coins'
 import type { State } from '../state'
@@ -37,6 +37,13 @@ const offers: Offer[] = [
 
 const exchanged: Words = ['Exchanged for a coupon', '兑换优惠券', 'クーポンと交換']
 
+function leastOf(coupon: number): Words {
+  const { thresholdAmount: yen = 0 } = definitionOf(coupon)
+  return yen
+    ? [`for ${yen} yen and more`, `满${yen}日元可用`, `${yen}円以上で使えます`]
+    : ['for any amount', '无金额门槛', '金額の条件なし']
+}
+
 export function mallProducts(state: State, language: LanguageCode): MallProduct[] {
   const words = (text: Words) => wordsIn(language, text)
   return offers.map(({ id, coupon, coins, lasts, taken, endsIn }) => ({
@@ -47,7 +54,7 @@ export function mallProducts(state: State, language: LanguageCode): MallProduct[
     exchangedQuantity: taken + state.coinRecords.filter(({ product }) => product === id).length,
     cycleExpireStart: endsIn ? beijingTime(Date.now()).slice(0, 10) : null,
     cycleExpireEnd: endsIn ? beijingTime(Date.now() + endsIn * days).slice(0, 10) : null,
-    description: `<p>${words([
+    description: `<p>${words(useOf(coupon))}: ${words(leastOf(coupon))}</p><p>${words([
       `You find the coupon under “My Coupons” at once. It is valid for ${lasts} days.`,
       `兑换后优惠券会立即放入“我的优惠券”，有效期${lasts}天。`,
       `交換するとすぐに「マイクーポン」に入ります。有効期間は${lasts}日間です。`,

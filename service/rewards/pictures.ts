@@ -1,7 +1,6 @@
 import { Hono } from 'hono'
-import type { CouponType } from '../../src/api/coupon'
 import { isLanguageCode, type LanguageCode } from '../../src/request/languages'
-import { definitionOf, definitions } from '../coupons/definitions'
+import { definitionOf, definitions, useOf } from '../coupons/definitions'
 import { artOf, letters } from '../pictures'
 import { type Words, wordsIn } from '../texts'
 import { levels } from './levels'
@@ -203,15 +202,9 @@ function poster(language: LanguageCode) {
   )
 }
 
-const uses: Record<CouponType, Words> = {
-  1: ['Goods', '商品', '商品'],
-  2: ['Fees', '费用', '手数料'],
-  3: ['Services', '服务', 'サービス'],
-}
-
 /** What a coupon is worth, on its paper. */
 function drawCoupon(id: number, language: LanguageCode) {
-  const { type, fixedDiscount, discount = 100, weightReduction, couponType } = definitionOf(id)
+  const { type, fixedDiscount, discount = 100, weightReduction } = definitionOf(id)
   const isChinese = language.startsWith('zh')
   const [worth, unit] =
     type === 0
@@ -221,7 +214,6 @@ function drawCoupon(id: number, language: LanguageCode) {
         : isChinese
           ? [discount / 10, '折']
           : [100 - discount, '% off']
-  const use = uses[couponType]
   return picture(
     240,
     240,
@@ -231,7 +223,7 @@ function drawCoupon(id: number, language: LanguageCode) {
     `<path d="M24 146H216" stroke="${accent}" stroke-width="3" stroke-dasharray="8 7"/>`,
     say(120, 112, 52, String(worth), deep, bold),
     say(120, 136, 18, unit, deep),
-    say(120, 174, 19, wordsIn(language, use), soft),
+    say(120, 174, 19, wordsIn(language, useOf(id)), soft),
   )
 }
 
