@@ -133,6 +133,7 @@ export const chatPage = new Hono().get('/chat', context => {
   const about = opening(language, read(context.req.query('triggerMessage')).contents)
   return context.html(
     webPage(
+      language,
       say(title),
       `<style>${style}</style>
 <small>${[name, email].filter(Boolean).map(escape).join(' · ')}</small>

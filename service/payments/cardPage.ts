@@ -1,4 +1,5 @@
 import { Hono } from 'hono'
+import { type LanguageCode, languages } from '../../src/request/languages'
 import { Refusal } from '../frame'
 import type { State } from '../state'
 import { browserLanguage } from '../system/webPages'
@@ -23,7 +24,8 @@ const goBack: Words = [
 ]
 const gone: Words = ['This page has ended', '该页面已失效', 'このページは終了しました']
 
-const page = (heading: string, content: string) => `<!doctype html>
+const page = (language: LanguageCode, heading: string, content: string) => `<!doctype html>
+<html lang="${languages[language].tag}">
 <meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${heading}</title>
 <style>
 body { max-width: 360px; margin: 0 auto; padding: 48px 16px; color: #1f1f1f; text-align: center; font: 14px/20px system-ui, sans-serif }
@@ -57,19 +59,19 @@ export const cardPages = (state: State) =>
       const language = browserLanguage(context.req.header('accept-language'))
       const say = (words: Words) => wordsIn(language, words)
       const checkout = state.checkouts[context.req.param('key')]
-      if (!checkout) return context.html(page(say(gone), ''), 404)
+      if (!checkout) return context.html(page(language, say(gone), ''), 404)
       const payment = paymentOf(state, checkout.payment)
       const byCard = checkout.yen - fromBalance(state, payment, checkout)
       const sum = `<strong>JPY ${byCard.toLocaleString('en')}</strong>`
       if (context.req.method === 'GET') {
         const button = `<form method="post"><button>${say(payNow)}</button></form>`
-        return context.html(page(say(title), `${sum}${button}<p>${say(trial)}</p>`))
+        return context.html(page(language, say(title), `${sum}${button}<p>${say(trial)}</p>`))
       }
       try {
         settle(state, payment, checkout)
-        return context.html(page(say(done), `${sum}<p>${say(goBack)}</p>`))
+        return context.html(page(language, say(done), `${sum}<p>${say(goBack)}</p>`))
       } catch (error) {
         if (!(error instanceof Refusal)) throw error
-        return context.html(page(say(error.words), `<p>${say(goBack)}</p>`), 409)
+        return context.html(page(language, say(error.words), `<p>${say(goBack)}</p>`), 409)
       }
     })

@@ -1,5 +1,5 @@
 import { Hono } from 'hono'
-import { type LanguageCode, languageNamed } from '../../src/request/languages'
+import { type LanguageCode, languageNamed, languages } from '../../src/request/languages'
 import { articleIn } from './articles'
 
 /** Pages of the service's web host that the phone's browser opens, with the articles that they show. */
@@ -8,8 +8,8 @@ const articles = { '/Rule5.aspx': '4506', '/Rule4.aspx': '4496' }
 /** A browser names its languages, the preferred one first. */
 export const browserLanguage = (accepted = ''): LanguageCode => languageNamed(accepted) ?? 'en'
 
-export const webPage = (title: string, content: string) =>
-  `<!doctype html><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
+export const webPage = (language: LanguageCode, title: string, content: string) =>
+  `<!doctype html><html lang="${languages[language].tag}"><meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${title}</title>
 <style>body{max-width:40em;margin:0 auto;padding:24px 16px;color:#1f1f1f;font:16px/1.6 system-ui,sans-serif}</style>
 <h1>${title}</h1>${content}`
 
@@ -17,6 +17,7 @@ export const webPages = new Hono()
 
 for (const [path, id] of Object.entries(articles))
   webPages.get(path, context => {
-    const { name, conts } = articleIn(browserLanguage(context.req.header('accept-language')), id)
-    return context.html(webPage(name, conts))
+    const language = browserLanguage(context.req.header('accept-language'))
+    const { name, conts } = articleIn(language, id)
+    return context.html(webPage(language, name, conts))
   })
