@@ -132,9 +132,9 @@ export function favourites(state: State): Family {
       return recordPage(records, query)
     },
 
-    /** The ids come as a JSON text. */
+    /** The ids have commas between them. */
     'GET /app/memberList/batchCancelCollection'({ ids, type }: { ids: string; type: string }, { account }) {
-      const gone = (ids.match(/\d+/g) ?? []).map(Number)
+      const gone = ids.split(',').map(Number)
       const list = type === '2' ? 'followed' : 'favourites'
       account[list] = (account[list] as Kept[]).filter(({ id }) => !gone.includes(id)) as never
     },

@@ -91,7 +91,7 @@ test.each<[string, string | undefined, () => Promise<unknown>]>([
   ['PUT /app/member/message/hasRead', 'ids=&type=1', () => hasReadMessageApi({ ids: '', type: 1 })],
   ['DELETE /app/member/address', 'id=4', () => addDeleteApi({ id: 4 })],
   [
-    'GET /app/memberList/batchCancelCollection?ids=%5B4%2C5%5D&type=1',
+    'GET /app/memberList/batchCancelCollection?ids=4%2C5&type=1',
     undefined,
     () => batchCancelCollectionApi({ ids: [4, 5], type: 1 }),
   ],

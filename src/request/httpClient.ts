@@ -33,12 +33,16 @@ export function memberHeaders(): Record<string, string> {
   }
 }
 
-/** Parameters as a query or a form; a list or record inside goes as its JSON text, what is missing stays out. */
+/**
+ * Parameters as a query or a form. A list inside goes with commas between its entries, a record as its JSON text; what is
+ * missing stays out.
+ */
 export function toForm(parameters: Parameters): string {
   const form = new URLSearchParams()
   for (const [name, value] of Object.entries(parameters)) {
     if (value === undefined || value === null) continue
-    form.append(name, typeof value === 'object' ? JSON.stringify(value) : String(value))
+    const isRecord = typeof value === 'object' && !Array.isArray(value)
+    form.append(name, isRecord ? JSON.stringify(value) : String(value))
   }
   return form.toString()
 }
