@@ -1,4 +1,4 @@
-import { expect, openOver, test } from './app'
+import { button, expect, openOver, test } from './app'
 
 const ORDERS = '/dedidi/pages/order/orderList'
 const HOME = '/dedidi/pages/dindex'
@@ -57,6 +57,19 @@ test('a page that the network keeps back can be asked for again', async ({ app, 
   await tabs.getByRole('button', { name: 'Shopping Cart' }).tap()
   await expect(page.getByText('loading failed')).toBeVisible()
   await page.unroute(/next-.*js/)
+  await page.getByRole('button', { name: 'Refresh' }).tap()
+  await expect(page.getByText('Proxy Purchase')).toBeVisible()
+})
+
+test('who had the app open while a new one was put in its place finds the next page in that', async ({
+  app,
+  page,
+}) => {
+  await page.route(/next-.*js/, route => route.fulfill({ status: 404 }))
+  await app.openAs(0, HOME)
+  await button(page, /Shopping Cart/).tap()
+  await expect(page.getByText('loading failed')).toBeVisible()
+  page.once('framenavigated', () => page.unroute(/next-.*js/))
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('Proxy Purchase')).toBeVisible()
 })
