@@ -56,12 +56,12 @@ export const kinds: Record<number, Kind[]> = {
   ],
   // Cameras
   201: [
-    ['camera', '一眼レフ カメラ', 'SLR camera', '单反相机', 4800, 128000],
+    ['camera', 'フィルム カメラ', 'Film camera', '胶片相机', 4800, 128000],
     ['camera-with-flash', 'コンパクト カメラ', 'Compact camera', '便携相机', 2400, 48000],
     ['video-camera', 'ビデオ カメラ', 'Video camera', '摄像机', 3600, 42000],
     ['movie-camera', 'シネ カメラ', 'Cine camera', '电影摄影机', 6800, 88000],
     ['film-projector', '映写機', 'Film projector', '放映机', 5200, 58000],
-    ['film-frames', 'カメラ用 フィルム', 'Camera film', '相机胶卷', 900, 6400],
+    ['film-frames', 'カラー フィルム', 'Colour film', '彩色胶卷', 900, 6400],
   ],
   // Audio and video
   202: [
