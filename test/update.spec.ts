@@ -15,6 +15,13 @@ test('a newer version is offered on the return to the app, and can be put off', 
   await comeBack()
   await expect(page).toHaveURL(/forget/)
 
+  app.fail({ path: '/app/system/getVersion', as: 'lost' })
+  const loss = page.waitForEvent('requestfailed')
+  await showAgain(page)
+  await loss
+  await comeBack()
+  expect(await page.locator('.van-toast').count(), 'nobody waits for the check').toBe(0)
+
   Object.assign(app.state.version, { isOpenDomestic: 1, domesticVersion: '4.3', VersionContent: 'New sites' })
   await comeBack()
   const offer = page.getByRole('dialog', { name: 'Update now' })

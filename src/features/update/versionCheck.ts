@@ -21,7 +21,7 @@ export const thisBuild = () => ({
  */
 export async function checkVersion() {
   storage.write('tolviVersion', appVersion)
-  const { data: record } = await getVersionApi()
+  const { data: record } = await getVersionApi({}, 'quiet')
   if (!record) return
   appConfig.versionInfo = record
   Object.assign(globalData, visibility(record, thisBuild()))
