@@ -51,7 +51,10 @@ test('an English word finds Japanese goods, which can be narrowed and sorted', a
   await expect(cards(page).first()).toContainText('NZD')
 })
 
-test('a good far down the list leads back to its place', async ({ app, page }) => {
+test('a good far down the list leads back to its place, and a button from there to the top', async ({
+  app,
+  page,
+}) => {
   await app.open('/pages/shop/list?typeId=1&siteId=3')
   const scroller = top(page).locator('.page-scroller')
   await expect(async () => {
@@ -64,6 +67,8 @@ test('a good far down the list leads back to its place', async ({ app, page }) =
   await expect(page).toHaveURL(/goods-detail\/index/)
   await page.goBack()
   await expect(row).toBeInViewport()
+  await button(page, 'Back to top').tap()
+  await expect(cards(page).first()).toBeInViewport()
 })
 
 test('a photo finds what looks like it, and words that were searched for come again', async ({

@@ -18,7 +18,7 @@ test('an entry that can’t be drawn doesn’t take the others with it', async (
     hasMore: false,
   }))
   const entries = () => paging.items.map((record, key) => h(Entry, { record, key }))
-  const list = mount(PagedList, { props: { paging }, slots: { default: entries } })
+  const list = mount(PagedList, { props: { paging, canRise: false }, slots: { default: entries } })
   await flushPromises()
   expect(list.findAll('p').map(entry => entry.text())).toEqual(['急須', '茶碗'])
 })
