@@ -136,3 +136,12 @@ test('picture and price wait for nothing but the product', async ({ app, page })
     .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))
     .toBeGreaterThan(0)
 })
+
+test('a visitor cannot buy, and the cart asks him to sign in', async ({ app, page }) => {
+  await app.open(pageOf(50101, 2))
+  const buttons = top(page).locator('.product-bar .van-button')
+  await expect(buttons).toHaveText(['Cart'])
+  await buttons.tap()
+  await expect(page).toHaveURL(/#\/member\/user\/login/)
+  await expect(page.getByText('Please sign in')).toBeVisible()
+})
