@@ -1,6 +1,6 @@
 /** What a page's `GoldCoinTips` offers. */
 export interface CoinNotice {
-  show(options: { message?: string; duration?: number }): void
+  show(options: { message?: string; amount?: number; duration?: number }): void
 }
 
 let notice: CoinNotice | null = null
@@ -10,7 +10,7 @@ export const $toast = {
   setToastComponent(component: CoinNotice | null) {
     notice = component
   },
-  coin(message: string, duration = 1500) {
-    notice?.show({ message, duration })
+  coin(message: string, amount: number, duration = 1500) {
+    notice?.show({ message, amount, duration })
   },
 }

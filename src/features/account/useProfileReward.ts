@@ -14,4 +14,4 @@ export function useProfileReward() {
   return computed(() => (points.value > 0 ? text('setting.fullFill', { points: points.value }) : ''))
 }
 
-export const showEarned = (points: number) => $toast.coin(`${i18n.gold.coins} ${points}`)
+export const showEarned = (points: number) => $toast.coin(i18n.gold.coins, points)

@@ -20,7 +20,7 @@ export function useMemberProofs() {
       card =>
         whileWaiting(async () => {
           const { data } = await realNameAuthApi(card)
-          if (data?.hasPoints === true) $toast.coin(`${i18n.gold.coins} ${data.pointAmount}`)
+          if (data?.hasPoints === true) $toast.coin(i18n.gold.coins, data.pointAmount)
           else $toastUtils.tips(data?.message || i18n.v2.other2)
           await refreshMember()
         }),
