@@ -9,6 +9,7 @@ import { closePayment, isPaid, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import type { Moving } from '../progress/thing'
 import type { State } from '../state'
+import type { Words } from '../texts'
 
 /** Packages that a member has sent home together. Its number is also that of its payment. */
 export interface Delivery extends Moving<'delivery', DeliveryStatus> {
@@ -38,7 +39,7 @@ export interface Delivery extends Moving<'delivery', DeliveryStatus> {
     /** More to be paid, under a number of its own. */
     supplement?: { sn: string; yen: number }
   }
-  carrier?: { company: string; number: string; url: string }
+  carrier?: { company: Words; number: string; url: string }
   adminRemark: string
   isHidden: boolean
 }

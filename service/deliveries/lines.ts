@@ -1,6 +1,8 @@
 import type { ShippingEstimate } from '../../src/api/system'
 import type { LanguageCode } from '../../src/request/languages'
 import { areaNamed } from '../system/areas'
+import { newNumber } from '../numbers'
+import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
 import type { Delivery } from './deliveries'
 
@@ -8,6 +10,9 @@ import type { Delivery } from './deliveries'
 interface Line {
   id: number
   name: Words
+  carrier: Words
+  /** How the carrier's numbers begin. */
+  code: string
   time: Words
   note: Words
   articleId: number
@@ -31,9 +36,11 @@ export const lines: Line[] = [
   {
     id: 1,
     name: ['Selvane-Air Express', 'selvane空运专线', 'Selvane 航空エクスプレス'],
+    carrier: ['Air courier', '国际空运快递', '国際航空宅配便'],
+    code: 'AC',
     time: ['5 to 9 days', '5-9天', '5〜9日'],
     note: tracked,
-    articleId: 4540,
+    articleId: 4538,
     first: 1450,
     next: 620,
     handling: 300,
@@ -44,9 +51,11 @@ export const lines: Line[] = [
   {
     id: 2,
     name: ['EMS', 'EMS', 'EMS'],
+    carrier: ['Japan Post EMS', '日本邮政 EMS', '日本郵便 EMS'],
+    code: 'EM',
     time: ['3 to 6 days', '3-6天', '3〜6日'],
     note: tracked,
-    articleId: 4541,
+    articleId: 4540,
     first: 1900,
     next: 850,
     handling: 300,
@@ -56,9 +65,11 @@ export const lines: Line[] = [
   {
     id: 3,
     name: ['Sea mail', '海运', '船便'],
+    carrier: ['Japan Post sea mail', '日本邮政海运', '日本郵便 船便'],
+    code: 'CD',
     time: ['2 to 3 months', '2-3个月', '2〜3か月'],
     note: ['Without tracking once it has left Japan', '离开日本后无法追踪', '日本を出た後は追跡できません'],
-    articleId: 4540,
+    articleId: 4539,
     first: 1100,
     next: 210,
     handling: 300,
@@ -68,9 +79,11 @@ export const lines: Line[] = [
   {
     id: 4,
     name: ['Sea freight (large parcels)', '海运专线（大件）', '船便貨物（大型）'],
+    carrier: ['Shipping company', '海运公司', '海運会社'],
+    code: 'SF',
     time: ['5 to 8 weeks', '5-8周', '5〜8週間'],
     note: ['For furniture and instruments', '适合家具、乐器等大件', '家具や楽器などの大型荷物に'],
-    articleId: 4540,
+    articleId: 4542,
     first: 3000,
     next: 120,
     handling: 300,
@@ -101,6 +114,15 @@ export const linesFor = (kilograms: number, area: number) =>
 const halves = (kilograms: number) => Math.max(1, Math.ceil(Math.round(kilograms * 200) / 100))
 
 const tens = (yen: number) => Math.round(yen / 10) * 10
+
+export const lineOf = ({ lineId }: Pick<Delivery, 'lineId'>) => lines.find(({ id }) => id === lineId)!
+
+/** Gives the parcel to its line's carrier. */
+export function handOver(state: State, delivery: Delivery) {
+  const { carrier: company, code } = lineOf(delivery)
+  const number = `${code}${newNumber(state).slice(-9)}JP`
+  delivery.carrier = { company, number, url: `https://parcels.example/${number}` }
+}
 
 /** Yen for so many kilograms, before and after what is taken off now. */
 export function shippingFees(lineId: number, kilograms: number, area: number) {

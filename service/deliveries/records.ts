@@ -16,7 +16,7 @@ import type { State } from '../state'
 import { wordsIn, wordsInAll } from '../texts'
 import { beijingTime } from '../time'
 import { type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from './deliveries'
-import { lines } from './lines'
+import { lineOf } from './lines'
 import { postStatusOf } from './posts'
 import { packingService } from './services'
 
@@ -26,8 +26,6 @@ const packagesOf = (state: State, delivery: Delivery) =>
 
 const ordersOf = (state: State, delivery: Delivery) =>
   delivery.packages.flatMap(sn => ordersInPackage(state, sn))
-
-const lineOf = ({ lineId }: Delivery) => lines.find(({ id }) => id === lineId)!
 
 const chargedServices = ({ services }: Delivery): ChargedService[] =>
   services.map(({ serviceFeeId, yen }) => {
@@ -58,7 +56,7 @@ export function deliveryOrderOf(state: State, delivery: Delivery, { language }: 
     payableAmount: priceOfDelivery(state, delivery),
     logisticsName: wordsIn(language, lineOf(delivery).name),
     shippingNo: carrier?.number,
-    expressCompany: carrier?.company,
+    expressCompany: carrier && wordsIn(language, carrier.company),
     expressNo: carrier?.number,
     adminRemark,
   }
@@ -147,7 +145,7 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
     returnAmount: review?.returned,
     supplementAmount: review?.supplement?.yen,
     expressNo: carrier?.number,
-    expressCompany: carrier?.company,
+    expressCompany: carrier && wordsIn(caller.language, carrier.company),
     logisticsUrl: carrier?.url,
     paidWay: paid?.way,
     ...paidWith(state, sn, caller.area),

@@ -1,6 +1,5 @@
 import { DeliveryStatus, OrderStatus, PayType, PostStatus } from '../../src/api/codes'
 import type { Account } from '../members/accounts'
-import { newNumber } from '../numbers'
 import { ordersInPackage } from '../orders/orders'
 import { stored } from '../orders/sample'
 import { openPayment, paymentOf } from '../payments/payments'
@@ -8,6 +7,7 @@ import { live, settled } from '../progress/sample'
 import type { State } from '../state'
 import { days } from '../time'
 import type { Delivery } from './deliveries'
+import { handOver } from './lines'
 import { merge } from './merge'
 import { newPost, type Post } from './posts'
 
@@ -66,10 +66,7 @@ export function addDeliveries(state: State, account: Account) {
       shippingFee: fees.shipping,
       returned: 0,
     }
-    if (delivery.status !== toBeShipped) {
-      const number = `EM${newNumber(state).slice(-9)}JP`
-      delivery.carrier = { company: 'Japan Post EMS', number, url: `https://parcels.example/${number}` }
-    }
+    if (delivery.status !== toBeShipped) handOver(state, delivery)
     return delivery
   }
 

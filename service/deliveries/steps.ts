@@ -5,7 +5,7 @@ import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { days } from '../time'
 import type { Delivery } from './deliveries'
-import { areaOf, shippingFeeOf } from './lines'
+import { areaOf, handOver, shippingFeeOf } from './lines'
 
 const { toBePacked, packing, toBeShipped, shipped } = DeliveryStatus
 
@@ -47,9 +47,6 @@ export const deliverySteps: Step<Delivery>[] = [
     from: [toBeShipped],
     to: shipped,
     seconds: 60,
-    also(state, delivery) {
-      const number = `EM${newNumber(state).slice(-9)}JP`
-      delivery.carrier = { company: 'Japan Post EMS', number, url: `https://parcels.example/${number}` }
-    },
+    also: handOver,
   },
 ]

@@ -95,7 +95,7 @@ export const olderOrders = (state: State) => ({
       Shipments: [{ ShipmentInfo: JSON.stringify(events) }],
       Picture1: first,
       Picture2: second,
-      ExpressCompany: carrier.company,
+      ExpressCompany: wordsIn(caller.language, carrier.company),
       ExpressNumber: carrier.number,
       Address: [address.country, address.state, address.city, address.detail].join(' '),
       ExpressLink: carrier.url,
