@@ -1,3 +1,4 @@
+import { type LanguageCode, languages } from '../src/request/languages'
 import { makeService } from './app'
 import { makeState } from './state'
 
@@ -8,10 +9,15 @@ export function startService(state = makeState()) {
   tokens.push('mei')
 
   /** Answers the data, and throws what the service refuses. Without a body it is a GET. */
-  async function call<Data>(path: string, sent?: object): Promise<Data> {
+  async function call<Data>(path: string, sent?: object, language: LanguageCode = 'en'): Promise<Data> {
     const answer = await service.request(`/app/${path}`, {
       method: sent ? 'POST' : 'GET',
-      headers: { 'content-type': 'application/json', authorization: 'mei', currency: '6', lang: '1' },
+      headers: {
+        'content-type': 'application/json',
+        authorization: 'mei',
+        currency: '6',
+        lang: String(languages[language].number),
+      },
       body: sent && JSON.stringify(sent),
     })
     const { code, message, data } = await answer.json()

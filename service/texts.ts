@@ -46,6 +46,10 @@ export function wordsIn(language: LanguageCode, [english, chinese, japanese]: Wo
   return language === 'zh_TW' ? traditional(chinese) : chinese
 }
 
+/** A text for a field that both Chinese scripts share: it holds the caller's. */
+export const chineseFor = (language: LanguageCode, words: Words) =>
+  wordsIn(language === 'zh_TW' ? language : 'zh_CN', words)
+
 /** A text as a record's field, with its translations in the fields beside it. */
 export const wordsInAll = <Field extends string>(field: Field, words: Words) =>
   Object.fromEntries(
@@ -54,3 +58,16 @@ export const wordsInAll = <Field extends string>(field: Field, words: Words) =>
       wordsIn(code as LanguageCode, words),
     ]),
   ) as Localised<Field>
+
+/** A service's texts, whose plain fields the app reads in both Chinese scripts. */
+export const serviceInScript = <Service extends Localised<'name' | 'description'>>(
+  service: Service,
+  language: LanguageCode,
+): Service =>
+  language === 'zh_TW'
+    ? {
+        ...service,
+        name: service.nameFt ?? service.name,
+        description: service.descriptionFt ?? service.description,
+      }
+    : service

@@ -91,11 +91,14 @@ export function delivery(state: State): Family {
       }
     },
 
-    'POST /app/delivery/mergeDeliveryOptionServiceFee': (): ConsolidationServiceOptions => ({
-      serviceFeeFirm: optionsOf('reinforceAll'),
-      serviceFeeFirmSimilar: optionsOf('reinforceOne'),
-      serviceFeeFirmSimilarKeepOutPackage: optionsOf('outerPackaging'),
-      serviceFeeFirmSimilarRequestBox: optionsOf('box'),
+    'POST /app/delivery/mergeDeliveryOptionServiceFee': (
+      _: object,
+      { language },
+    ): ConsolidationServiceOptions => ({
+      serviceFeeFirm: optionsOf('reinforceAll', language),
+      serviceFeeFirmSimilar: optionsOf('reinforceOne', language),
+      serviceFeeFirmSimilarKeepOutPackage: optionsOf('outerPackaging', language),
+      serviceFeeFirmSimilarRequestBox: optionsOf('box', language),
     }),
 
     'POST /app/delivery/generatorDelivery': (request: DeliveryRequest, caller): DeliveryPayInfo =>

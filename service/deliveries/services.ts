@@ -1,5 +1,6 @@
 import type { ConsolidationService } from '../../src/api/delivery'
-import { type Words, wordsInAll } from '../texts'
+import type { LanguageCode } from '../../src/request/languages'
+import { serviceInScript, type Words, wordsInAll } from '../texts'
 
 /** What the warehouse does to a parcel before it leaves. */
 interface PackingService {
@@ -89,13 +90,18 @@ export const packingServices: PackingService[] = [
 
 export const packingService = (number: number) => packingServices.find(({ id }) => id === number)
 
-export const optionsOf = (wanted: PackingService['kind']): ConsolidationService[] =>
+export const optionsOf = (wanted: PackingService['kind'], language: LanguageCode): ConsolidationService[] =>
   packingServices
     .filter(({ kind }) => kind === wanted)
-    .map(({ id, yen, name, description }) => ({
-      id,
-      price: yen,
-      discountPrice: yen,
-      ...wordsInAll('name', name),
-      ...wordsInAll('description', description),
-    }))
+    .map(({ id, yen, name, description }) =>
+      serviceInScript(
+        {
+          id,
+          price: yen,
+          discountPrice: yen,
+          ...wordsInAll('name', name),
+          ...wordsInAll('description', description),
+        },
+        language,
+      ),
+    )

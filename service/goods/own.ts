@@ -4,9 +4,10 @@ import type {
   SelfProductDetail,
   SelfProductSummary,
 } from '../../src/api/product'
+import type { LanguageCode } from '../../src/request/languages'
 import { photo } from '../pictures'
 import type { Caller } from '../frame'
-import { type Words, wordsIn } from '../texts'
+import { chineseFor, type Words } from '../texts'
 import { categoryName } from './categories'
 import { describe } from './descriptions'
 import { type Good, pictureOf, picturesOf, smallPictureOf } from './index'
@@ -15,10 +16,9 @@ import { logoOf } from './sites'
 
 type Reader = Pick<Caller, 'area' | 'language'>
 
-/** The records have one field for both Chinese scripts: it holds the caller's. */
 const texts = (words: Words, { language }: Reader) => ({
   jp: words[2],
-  cn: wordsIn(language === 'zh_TW' ? language : 'zh_CN', words),
+  cn: chineseFor(language, words),
   en: words[0],
 })
 const inAll = (text: string) => ({ jp: text, cn: text, en: text })
@@ -76,19 +76,38 @@ const axes: Record<number, Axis[]> = { 30308: [colours, lengths], 30109: [colour
 
 const valueId = (axis: number, value: number) => (axis + 1) * 100 + value
 
-export const attributesOf = (good: Good): ProductAttribute[] =>
-  (axes[good.id] ?? []).map(({ name: [nameEn, nameCn, nameJp], values }, axis) => ({
+export const attributesOf = (good: Good, language: LanguageCode = 'zh_CN'): ProductAttribute[] =>
+  (axes[good.id] ?? []).map(({ name, values }, axis) => ({
     attributeId: axis + 1,
-    nameJp,
-    nameCn,
-    nameEn,
-    valueDTOList: values.map(([valueEn, valueCn, valueJp], value) => ({
+    nameJp: name[2],
+    nameCn: chineseFor(language, name),
+    nameEn: name[0],
+    valueDTOList: values.map((words, value) => ({
       valueId: valueId(axis, value),
-      valueJp,
-      valueCn,
-      valueEn,
+      valueJp: words[2],
+      valueCn: chineseFor(language, words),
+      valueEn: words[0],
     })),
   }))
+
+const facts: [name: Words, value: Words][] = [
+  [
+    ['Made in', '产地', '原産国'],
+    ['Japan', '日本', '日本'],
+  ],
+  [
+    ['Sent from', '发货地', '発送元'],
+    ['Osaka warehouse', '大阪仓库', '大阪倉庫'],
+  ],
+]
+
+/** The facts about a good: for each language the JSON text of a list. */
+function specificationsFor(reader: Reader) {
+  const rows = facts.map(([name, value]) => ({ name: texts(name, reader), value: texts(value, reader) }))
+  const listIn = (language: keyof ReturnType<typeof texts>) =>
+    JSON.stringify(rows.map(({ name, value }) => ({ name: name[language], value: value[language] })))
+  return { jp: listIn('jp'), cn: listIn('cn'), en: listIn('en') }
+}
 
 /** One colour is gone in every length, another in one of them. */
 const isSoldOut = ({ id }: Good, row: number, column: number) =>
@@ -119,7 +138,6 @@ export function skusOf(good: Good): ProductSku[] {
 export function ownDetailOf(good: Good, reader: Reader, isLiked: boolean): SelfProductDetail {
   const { area } = reader
   const money = moneyOf(area)
-  const row = (name: string, value: string) => ({ name, value })
   return {
     productId: good.id,
     storeId: good.site,
@@ -138,11 +156,7 @@ export function ownDetailOf(good: Good, reader: Reader, isLiked: boolean): SelfP
     image: inAll(pictureOf(good)),
     pictures: inAll(picturesOf(good).join()),
     showInfo: {
-      specifications: {
-        jp: JSON.stringify([row('原産国', '日本'), row('発送元', '大阪倉庫')]),
-        cn: JSON.stringify([row('产地', '日本'), row('发货地', '大阪仓库')]),
-        en: JSON.stringify([row('Made in', 'Japan'), row('Sent from', 'Osaka warehouse')]),
-      },
+      specifications: specificationsFor(reader),
       detailsImage: inAll(picturesOf(good).slice(1, 4).join()),
       detailPicturesKr: picturesOf(good).slice(1, 3).join(),
       detailPicturesVn: picturesOf(good).slice(2, 4).join(),
@@ -157,7 +171,7 @@ export function ownDetailOf(good: Good, reader: Reader, isLiked: boolean): SelfP
     specsType: axes[good.id] ? 1 : 0,
     stock: soldOut.includes(good.id) ? 0 : 24,
     logisticFees: 0,
-    attributeList: attributesOf(good),
+    attributeList: attributesOf(good, reader.language),
     queryProductSkuVOS: skusOf(good),
   }
 }

@@ -10,6 +10,7 @@ import type { LanguageCode } from '../../src/request/languages'
 import { type Order, ordersInPackage } from '../orders/orders'
 import { gramsOf, type Package, weigh } from '../orders/packages'
 import { paymentOf } from '../payments/payments'
+import { serviceInScript } from '../texts'
 import { thumbnail } from '../pictures'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
@@ -18,7 +19,12 @@ import { nameOfService, services } from './catalogue'
 import { priceOfServices, type ServedSource, type ServiceOrder } from './serviceOrders'
 
 /** How services, and the packages that can get some, look to the app. */
-const goodsRecord = (order: Order, photos: string[], booked?: ServedSource): ServiceOrderProduct => {
+function goodsRecord(
+  order: Order,
+  photos: string[],
+  language: LanguageCode,
+  booked?: ServedSource,
+): ServiceOrderProduct {
   const fee = booked && services.find(({ id }) => id === booked.serviceFeeId)
   return {
     id: order.goodId,
@@ -35,7 +41,7 @@ const goodsRecord = (order: Order, photos: string[], booked?: ServedSource): Ser
           {
             serviceType: fee.type,
             wmsType: fee.wmsType ?? 0,
-            serviceName: fee.name,
+            serviceName: serviceInScript(fee, language).name,
             serviceNameEn: fee.nameEn ?? '',
             serviceNameJp: fee.nameJp ?? '',
             servicePrice: booked.yen,
@@ -45,13 +51,15 @@ const goodsRecord = (order: Order, photos: string[], booked?: ServedSource): Ser
   }
 }
 
-export function packageRecord(state: State, parcel: Package): ServicePackage {
+export function packageRecord(state: State, parcel: Package, language: LanguageCode): ServicePackage {
   return {
     packageId: parcel.id,
     packageSn: parcel.sn,
     weight: parcel.size?.weight ?? 0,
     sizeWeight: parcel.size?.sizeWeight ?? 0,
-    saleOrderProductList: ordersInPackage(state, parcel.sn).map(order => goodsRecord(order, order.photos)),
+    saleOrderProductList: ordersInPackage(state, parcel.sn).map(order =>
+      goodsRecord(order, order.photos, language),
+    ),
   }
 }
 
@@ -73,7 +81,7 @@ function sourceRecords(
       const isBooked = type === ServiceFeeType.photos && (goods.length > 0 || !index)
       const ofPackage = state.packages.find(parcel => parcel.sn === sn && !goods.length && !index)
       return order
-        ? [goodsRecord(order, ofPackage?.photos ?? order.photos, isBooked ? source : undefined)]
+        ? [goodsRecord(order, ofPackage?.photos ?? order.photos, language, isBooked ? source : undefined)]
         : []
     }),
   })

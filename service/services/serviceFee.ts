@@ -14,6 +14,7 @@ import type { Package } from '../orders/packages'
 import { isPaid } from '../payments/payments'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
+import { serviceInScript } from '../texts'
 import { services } from './catalogue'
 import { packageRecord, serviceDetail, serviceRecord } from './records'
 import { requestServices } from './requests'
@@ -39,8 +40,10 @@ export function serviceFee(state: State): Family {
       : !service.isCancelled && isPaid(state, service.payment)
 
   return {
-    'POST /app/service/fee/list': ({ type }: { type: number }): ServiceFee[] =>
-      services.filter(service => service.type === Number(type)),
+    'POST /app/service/fee/list': ({ type }: { type: number }, { language }): ServiceFee[] =>
+      services
+        .filter(service => service.type === Number(type))
+        .map(service => serviceInScript(service, language)),
 
     'POST /app/service/fee/append/add'(
       { detailReqList }: { detailReqList: ServiceRequestEntry[] },
@@ -65,7 +68,7 @@ export function serviceFee(state: State): Family {
         Number(orderType) === ServiceList.available
           ? state.packages
               .filter(parcel => isOwn(parcel) && canBeServed(parcel))
-              .map(parcel => ({ canApplyPackageIns: packageRecord(state, parcel) }))
+              .map(parcel => ({ canApplyPackageIns: packageRecord(state, parcel, language) }))
           : state.serviceOrders
               .filter(service => isOwn(service) && isListed(service, Number(orderType) as ServiceList))
               .filter(({ type }) => !kinds.length || kinds.includes(type))
