@@ -64,6 +64,11 @@ export function findAddress({ addresses }: Account, id: unknown): MemberAddress 
 export const nextAddressId = ({ accounts }: State) =>
   Math.max(7100, ...accounts.flatMap(({ addresses }) => addresses.map(({ id }) => Number(id)))) + 1
 
+/** Parcels go to the default address, so a member's only one is it. */
+export function defaultOnly({ addresses }: Account) {
+  if (addresses.length === 1) addresses[0].defaultAddr = 1
+}
+
 export function addresses(state: State): Family {
   const setDefault = ({ addresses }: Account, chosen: MemberAddress) => {
     for (const address of addresses) address.defaultAddr = address === chosen ? 1 : 0
@@ -83,6 +88,7 @@ export function addresses(state: State): Family {
       Object.assign(address, Object.fromEntries(fields.map(field => [field, form[field]])))
       if (!known) account.addresses.push(address)
       if (address.defaultAddr) setDefault(account, address)
+      defaultOnly(account)
     },
 
     'POST /app/member/address/setDefault/:id'({ id }: { id: string }, { account }) {
@@ -92,6 +98,7 @@ export function addresses(state: State): Family {
     'DELETE /app/member/address'({ id }: { id: string }, { account }) {
       const gone = findAddress(account, id)
       account.addresses = account.addresses.filter(address => address !== gone)
+      defaultOnly(account)
     },
 
     'GET /app/system/cityTree': (_, { language }) => regionTree(language),

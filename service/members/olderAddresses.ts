@@ -4,7 +4,7 @@ import { type Caller, Refusal } from '../frame'
 import type { State } from '../state'
 import { postalArea, regionTree } from '../system/regions'
 import { wordsIn } from '../texts'
-import { findAddress, nextAddressId } from './addresses'
+import { defaultOnly, findAddress, nextAddressId } from './addresses'
 
 const MAINLAND = 9
 /** Countries whose postal codes are known. */
@@ -43,6 +43,7 @@ export function olderAddresses(state: State) {
       ...(sent.AreaIds && { country: country?.name ?? '', state: chosen?.name ?? sent.StateName }),
     })
     if (!account.addresses.includes(address)) account.addresses.push(address)
+    defaultOnly(account)
     return { msg: wordsIn(language, ['Saved', '已保存', '保存しました']) }
   }
 
@@ -81,6 +82,7 @@ export function olderAddresses(state: State) {
     AddressDel({ id }: { id: string }, { account, language }: Caller) {
       const gone = findAddress(account, id)
       account.addresses = account.addresses.filter(address => address !== gone)
+      defaultOnly(account)
       return { msg: wordsIn(language, ['Deleted', '已删除', '削除しました']) }
     },
   }
