@@ -1,6 +1,7 @@
 // @vitest-environment node
 import { expect, test } from 'vitest'
 import { startService } from './client'
+import { wordsIn } from './texts'
 
 /** The letters that Taiwan's own encoding has, without later additions. */
 const taiwans = new Set(
@@ -26,4 +27,11 @@ test.each([
   const text = readInChinese(await call<object>(path, sent, 'zh_TW'))
   expect(text).toContain(words)
   expect(foreignLetters(text)).toBe('')
+})
+
+test.each([
+  ['使用余额支付订单，或在待支付中查看', '使用餘額支付訂單，或在待付款中查看'],
+  ['注销账号前，请先绑定手机号并发布“晒单”', '刪除帳號前，請先綁定手機號碼並發布「曬單」'],
+])('%s: read in Taiwan with its own words', (simplified, traditional) => {
+  expect(wordsIn('zh_TW', ['', simplified, ''])).toBe(traditional)
 })

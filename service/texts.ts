@@ -1,41 +1,23 @@
 import { ConverterFactory, Locale } from 'opencc-js/cn2t'
 import { ConverterFactory as BackFactory, Locale as BackLocale } from 'opencc-js/t2cn'
 import { type LanguageCode, languages, type Localised } from '../src/request/languages'
+import { taiwanese } from './taiwan'
 
 /** A text of the service. The traditional Chinese one follows from the simplified one. */
 export type Words = readonly [english: string, simplifiedChinese: string, japanese: string]
-
-/** Where the converter changes the letters alone, and Taiwan has a word of its own. */
-const taiwanese: [converted: string, own: string][] = [
-  ['支付寶', '支付寶'],
-  ['支付', '付款'],
-  ['充值', '儲值'],
-  ['發貨', '出貨'],
-  ['提交', '送出'],
-  ['稽核', '審核'],
-  ['賬號', '帳號'],
-  ['賬戶', '帳戶'],
-  ['郵箱', '電子郵件'],
-  ['日元', '日圓'],
-  ['釐米', '公分'],
-  ['手辦', '公仔'],
-  ['膠片', '底片'],
-  ['數碼相機', '數位相機'],
-  ['演示', '示範'],
-]
 
 let convert: ((text: string) => string) | undefined
 
 /** The converter's dictionary takes a moment to read, so it waits for the first reader. */
 const traditional = (text: string) =>
-  (convert ??= ConverterFactory(Locale.from.cn, Locale.to.twp, [taiwanese]))(text)
+  (convert ??= ConverterFactory(Locale.from.cn, Locale.to.twp, [Object.entries(taiwanese)]))(text)
 
 let convertBack: ((text: string) => string) | undefined
 
 /** What a reader of traditional Chinese has typed, as the simplified texts write it. */
 export const simplified = (text: string) =>
   (convertBack ??= BackFactory(
-    [taiwanese.map(([converted, own]): [string, string] => [own, converted])],
+    [Object.entries(taiwanese).map(([converted, own]): [string, string] => [own, converted])],
     BackLocale.from.twp,
     BackLocale.to.cn,
   ))(text)

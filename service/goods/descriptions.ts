@@ -21,7 +21,7 @@ const kinds: Record<number, Words> = {
   ],
   4: [
     'No writing, no missing pages or parts. It travels in a waterproof sleeve between two boards.',
-    '无涂写，无缺页缺件。使用防水袋并以硬纸板夹护发货。',
+    '无涂写，无缺页缺件。装入防水袋，并用硬纸板夹好后发货。',
     '書き込みや欠品はありません。防水袋に入れ、厚紙で挟んで発送します。',
   ],
   5: [

@@ -161,7 +161,7 @@ export const kinds: Record<number, Kind[]> = {
   ],
   // Tableware and tea
   501: [
-    ['teapot', '急須', 'Teapot', '急须', 1200, 38000],
+    ['teapot', '急須', 'Teapot', '急须茶壶', 1200, 38000],
     ['teacup-without-handle', '湯呑', 'Tea cups', '茶杯', 500, 18000],
     ['hot-beverage', 'コーヒーカップ', 'Coffee cup', '咖啡杯', 600, 9800],
     ['steaming-bowl', 'どんぶり', 'Ramen bowl', '拉面碗', 700, 6800],

@@ -33,7 +33,7 @@ const rankings: { name: Words; isIn: (good: Good) => boolean; hot: Words[] }[] =
     isIn: () => true,
     hot: [
       ['camera', '相机', 'カメラ'],
-      ['teapot', '急须', '急須'],
+      ['teapot', '茶壶', '急須'],
       ['kimono', '和服', '着物'],
       ['fountain pen', '钢笔', '万年筆'],
     ],

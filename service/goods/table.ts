@@ -81,7 +81,7 @@ export const goodsByCategory: Record<number, Row[]> = {
     [30101, 1, 'kimono', 24200, '新品', '浴衣 3点セット 綿100% 藍染め朝顔柄', 'Yukata set of 3, cotton, indigo morning glories', '浴衣3件套 纯棉 蓝染牵牛花'],
     [30102, 5, 'coat', 18700, '新品', 'ウールブレンド ステンカラーコート', 'Wool-blend coat with soutien collar', '羊毛混纺 翻领大衣', 26400],
     [30103, 5, 't-shirt', 3190, '新品', 'ヘビーウェイト Tシャツ 吊り編み', 'Heavyweight T-shirt, loopwheel cotton', '重磅T恤 吊编棉'],
-    [30104, 3, 'jeans', 16500, '中古', 'セルビッチデニム W32 岡山製 色落ち良好', 'Selvedge jeans, W32, made in Okayama, fine fading', '赤耳牛仔裤 W32 冈山制 落色漂亮'],
+    [30104, 3, 'jeans', 16500, '中古', 'セルビッチデニム W32 岡山製 色落ち良好', 'Selvedge jeans, W32, made in Okayama, fine fading', '赤耳牛仔裤 W32 冈山产 落色漂亮'],
     [30105, 4, 'scarf', 4800, '新古', 'カシミヤ マフラー 未使用 タグ付き', 'Cashmere scarf, unused, with tag', '羊绒围巾 未使用 带吊牌'],
     [30106, 8, 'socks', 1320, '新品', 'ベビーソックス 3足組 13-15cm 日本製', 'Baby socks, 3 pairs, 13 to 15 cm, made in Japan', '婴儿袜 3双装 13-15cm 日本制'],
     [30107, 5, 'dress', 12100, '新品', 'リネン混 ワンピース 五分袖', 'Linen-blend dress, half sleeves', '亚麻混纺连衣裙 五分袖'],
@@ -102,7 +102,7 @@ export const goodsByCategory: Record<number, Row[]> = {
     [30302, 8, 'backpack', 9900, '新品', 'キッズリュック 保育園 名札付き 撥水', 'Backpack for children, water-repellent, with name tag', '儿童双肩包 带名牌 防泼水'],
     [30303, 125, 'watch', 52000, '中古', '機械式腕時計 手巻き 1960年代 オーバーホール済み', 'Mechanical watch, hand-wound, 1960s, overhauled', '机械腕表 手动上链 1960年代 已保养'],
     [30304, 1, 'folding-hand-fan', 2750, '新品', '京扇子 桜 木箱入り', 'Kyoto folding fan, cherry blossom, in a wooden box', '京扇 樱花 木盒装'],
-    [30305, 5, 'sunglasses', 7480, '新品', '鯖江製サングラス 偏光レンズ', 'Sunglasses from Sabae, polarised', '鲭江制太阳镜 偏光镜片'],
+    [30305, 5, 'sunglasses', 7480, '新品', '鯖江製サングラス 偏光レンズ', 'Sunglasses from Sabae, polarised', '鲭江产太阳镜 偏光镜片'],
     [30306, 3, 'ring', 14800, '中古', 'シルバーリング 唐草彫り 15号 刻印あり', 'Silver ring, engraved arabesque, size 15', '银戒指 唐草雕刻 15号 有刻印'],
     [30307, 4, 'purse', 2300, '中古', 'がま口財布 西陣織 未使用に近い', 'Clasp purse, Nishijin silk, like new', '口金钱包 西阵织 近乎未使用'],
     [30308, 153, 'closed-umbrella', 6380, '新品', '甲州織 長傘 16本骨 晴雨兼用', 'Umbrella, Koshu weave, 16 ribs, for rain and sun', '甲州织长柄伞 16骨 晴雨两用'],
@@ -142,16 +142,16 @@ export const goodsByCategory: Record<number, Row[]> = {
   ],
   // Tableware and tea
   501: [
-    [50101, 2, 'teapot', 4980, '中古', '常滑焼 急須 朱泥 茶こし付き 360ml', 'Tokoname teapot, red clay, with strainer, 360 ml', '常滑烧 急须 朱泥 带滤网 360ml', 5860],
+    [50101, 2, 'teapot', 4980, '中古', '常滑焼 急須 朱泥 茶こし付き 360ml', 'Tokoname teapot, red clay, with strainer, 360 ml', '常滑烧 急须茶壶 朱泥 带滤网 360ml', 5860],
     [50102, 3, 'teacup-without-handle', 2800, '中古', '萩焼 湯呑 夫婦セット 共箱', 'Hagi tea cups, a pair, with box', '萩烧 茶杯 夫妻对杯 带原盒'],
     [50103, 1, 'bento-box', 3850, '新品', '曲げわっぱ 弁当箱 秋田杉 一段', 'Bentwood lunch box, Akita cedar', '曲木便当盒 秋田杉 单层'],
     [50104, 153, 'chopsticks', 1650, '新品', '若狭塗箸 貝入り 夫婦セット', 'Wakasa lacquered chopsticks with shell, a pair', '若狭漆筷 嵌贝 夫妻套装'],
     [50105, 153, 'steaming-bowl', 2420, '新品', '美濃焼 ラーメン鉢 蓮華付き', 'Mino ramen bowl with spoon', '美浓烧 拉面碗 带汤匙', 2860],
     [50106, 125, 'amphora', 88000, '中古', '備前焼 壺 登り窯 在銘', 'Bizen jar, wood-fired, signed', '备前烧 壶 登窑 有铭'],
-    [50107, 153, 'sake', 5280, '新品', '錫の酒器 徳利とぐい呑み 高岡銅器', 'Tin sake set, flask and cup, from Takaoka', '锡制酒器 酒壶和酒杯 高冈'],
+    [50107, 153, 'sake', 5280, '新品', '錫の酒器 徳利とぐい呑み 高岡銅器', 'Tin sake set, flask and cup, from Takaoka', '锡酒器 酒壶和酒杯 高冈'],
     [50108, 4, 'tumbler-glass', 3500, '新古', '江戸切子 ロックグラス 瑠璃 箱付き', 'Edo cut-glass tumbler, lapis, with box', '江户切子 威士忌杯 琉璃色 带盒'],
-    [50109, 3, 'bowl-with-spoon', 3100, '中古', '益子焼 飯碗 4客 民藝', 'Mashiko rice bowls, set of 4, folk craft', '益子烧 饭碗 4只 民艺'],
-    [50110, 3, 'hot-beverage', 1800, '中古', '昭和レトロ コーヒーカップ 花柄 5客', 'Showa-era coffee cups, flowers, set of 5', '昭和复古 咖啡杯 花纹 5只'],
+    [50109, 3, 'bowl-with-spoon', 3100, '中古', '益子焼 飯碗 4客 民藝', 'Mashiko rice bowls, set of 4, folk craft', '益子烧 饭碗 4个 民艺'],
+    [50110, 3, 'hot-beverage', 1800, '中古', '昭和レトロ コーヒーカップ 花柄 5客', 'Showa-era coffee cups, flowers, set of 5', '昭和复古 咖啡杯 花纹 5个'],
   ],
   // Kitchen
   502: [
@@ -181,9 +181,9 @@ export const goodsByCategory: Record<number, Row[]> = {
   ],
   // Instruments
   601: [
-    [60101, 3, 'violin', 39800, '中古', 'バイオリン 4/4 1978年製 弓・ケース付き', 'Violin, full size, 1978, with bow and case', '小提琴 4/4 1978年制 带弓和琴盒'],
+    [60101, 3, 'violin', 39800, '中古', 'バイオリン 4/4 1978年製 弓・ケース付き', 'Violin, full size, 1978, with bow and case', '小提琴 4/4 1978年产 带弓和琴盒'],
     [60102, 125, 'guitar', 68000, '中古', 'エレキギター 国産 1982年 ハードケース付き', 'Electric guitar, made in Japan, 1982, with hard case', '电吉他 日本产 1982年 带硬盒'],
-    [60103, 2, 'saxophone', 96800, '中古', 'アルトサックス 調整済み マウスピース付き', 'Alto saxophone, serviced, with mouthpiece', '中音萨克斯 已调试 带笛头'],
+    [60103, 2, 'saxophone', 96800, '中古', 'アルトサックス 調整済み マウスピース付き', 'Alto saxophone, serviced, with mouthpiece', '中音萨克斯 已调音 带笛头'],
     [60104, 1, 'flute', 5940, '新品', '篠笛 七本調子 歌用 天地巻', 'Bamboo flute, tuned for songs', '筱笛 七本调 歌用'],
     [60105, 3, 'long-drum', 23000, '中古', '長胴太鼓 欅 一尺 台付き', 'Zelkova drum, one foot, with stand', '长胴太鼓 榉木 一尺 带架'],
   ],

@@ -7,7 +7,7 @@ import { kinds } from './kinds'
 export const hotWords: Words[] = [
   ['camera', '相机', 'カメラ'],
   ['figure', '手办', 'フィギュア'],
-  ['teapot', '急须', '急須'],
+  ['teapot', '茶壶', '急須'],
   ['kimono', '和服', '着物'],
   ['vinyl', '软胶', 'ソフビ'],
   ['retro', '复古', 'レトロ'],

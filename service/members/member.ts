@@ -46,7 +46,7 @@ function refuseWaitingGoods({ orders, deliveries }: State, member: number) {
   )
     throw new Refusal([
       'You have goods that have not reached you yet. Please receive them first',
-      '您还有未收到的商品，请收货后再注销',
+      '您还有未收到的商品，请收货后再注销账号',
       'まだお届けしていない商品があります。お受け取りの後に削除してください',
     ])
 }
