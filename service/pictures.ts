@@ -43,10 +43,12 @@ export const photo = (art: string, ground: Ground, view: View = 'front', tint: T
 /** The address of the same picture for a list: small, and quick to draw however many there are. */
 export const thumbnail = (picture: string) => picture.replace(/\.svg$/, '.webp')
 
-/** What the warehouse photographs of goods with this picture: the same thing on its own table. */
+/** What the warehouse photographs of goods with this picture: the same thing, in its colour, on its own table. */
 export function photosTaken(picture: string): string[] {
-  const art = /^\/pictures\/goods\/([a-z0-9-]+)\./.exec(picture)?.[1]
-  return art ? (['front', 'side', 'above'] as const).map(view => photo(art, 'stone', view)) : [picture]
+  const [, art, tint] = /^\/pictures\/goods\/([a-z0-9-]+)\.\w+\.\w+\.(\w+)\./.exec(picture) ?? []
+  return art && isTint(tint)
+    ? (['front', 'side', 'above'] as const).map(view => photo(art, 'stone', view, tint))
+    : [picture]
 }
 
 /** The address of a picture with words, which are in the language of who asked for the page. */

@@ -1,5 +1,6 @@
 import type { AddCartRecord } from '../../src/api/memberCart'
 import { goodById, pictureOf, picturesOf } from '../goods/index'
+import { chosenVariant } from '../goods/variants'
 import type { State } from '../state'
 import { type CartEntry, entryOf, priceOfChoice } from './cart'
 
@@ -12,9 +13,10 @@ export function entryFor(
 ): CartEntry {
   const good = goodById(state.goods, id)
   if (!good) throw new Error(`There is no good ${id}`)
+  const chosen = Object.keys(attribute).length ? JSON.stringify(attribute) : ''
   const record: AddCartRecord = {
-    attribute: Object.keys(attribute).length ? JSON.stringify(attribute) : '',
-    image: pictureOf(good),
+    attribute: chosen,
+    image: chosenVariant(good, chosen)?.image ?? pictureOf(good),
     images: JSON.stringify(picturesOf(good)),
     isBuyForMe: false,
     price: good.yen,

@@ -1,9 +1,13 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest'
+import { OrderStatus } from '../../src/api/codes'
 import type { AddCartRecord, CartContents } from '../../src/api/memberCart'
 import type { OrderPricing, PayOrder, SaleOrder } from '../../src/api/order'
 import type { RecordPage } from '../../src/api/paged'
+import { entryFor } from '../cart/sample'
 import { startService } from '../client'
+import { photosTaken } from '../pictures'
+import { placeOrders } from './place'
 
 let app: ReturnType<typeof startService>
 let call: ReturnType<typeof startService>['call']
@@ -94,4 +98,25 @@ test('pages hold every card once, and another member sees none of them', async (
   for (const parcel of app.state.packages) parcel.owner++
   expect((await cardsOf({ orderStatus: '' })).total).toBe(0)
   await expect(call(`order/detail?orderSn=${first.records[0].sn}`)).rejects.toThrow('can’t find')
+})
+
+test('the cart, the order and the warehouse’s photos show goods in the colour that was chosen', async () => {
+  const choice = { カラー: 'ラベンダー', サイズ: 'M' }
+  const line = entryFor(app.state, 30103, choice)
+  const [order] = placeOrders(app.state, app.member, [line])
+  const [card] = (await cardsOf({ orderNo: order!.sn })).records
+  const colourOf = (picture = '') => picture.split('.').at(-2)
+  expect(colourOf(line.image)).not.toBe(colourOf(entryFor(app.state, 30103).image))
+  for (const picture of [card!.cover, ...photosTaken(order!.product.cover)])
+    expect(colourOf(picture), picture).toBe(colourOf(line.image))
+})
+
+test('a remark about paying stands on an order until it is paid', async () => {
+  const order = app.state.orders.find(
+    ({ adminRemark, status }) => adminRemark && status === OrderStatus.unpaid,
+  )!
+  const remark = async () => (await cardsOf({ orderNo: order.sn })).records[0]!.adminRemark
+  expect(await remark()).toContain('300 yen')
+  order.status = OrderStatus.paid
+  expect(await remark()).toBe('')
 })

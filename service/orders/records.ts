@@ -12,7 +12,7 @@ import type { State } from '../state'
 import { dictWords } from '../system/dictBiz'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
-import { goodsPriceOf, isUnderWay, type Order, ordersInPackage, payableOf } from './orders'
+import { goodsPriceOf, isUnderWay, isWaiting, type Order, ordersInPackage, payableOf } from './orders'
 import { type Package, stageOf, storageOf } from './packages'
 
 /** How orders and packages look to the app: everything that follows from the facts is worked out here. */
@@ -52,7 +52,8 @@ export function saleOrderOf(state: State, order: Order, caller: Caller): SaleOrd
     serviceSn: pendingFor(state, order.sn),
     isUserOperation: isUnderWay(order) ? 1 : 0,
     thirdOperationStatus: order.asked,
-    adminRemark: order.adminRemark && wordsIn(caller.language, order.adminRemark),
+    // It is about paying, so it goes once that is done or too late.
+    adminRemark: isWaiting(order) && order.adminRemark ? wordsIn(caller.language, order.adminRemark) : '',
     createTime: timeOf(order),
     payableAmount: payableOf(order),
     productId: order.goodId,
