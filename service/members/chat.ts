@@ -105,7 +105,7 @@ p{max-width:80%;margin:0;padding:8px 12px;border-radius:8px;background:#f2f2f2;o
 p.own{align-self:end;background:#fdeef1}
 form{display:flex;gap:8px}
 input{flex:1;min-width:0;height:44px;padding:0 12px;border:1px solid #8f8f8f;border-radius:8px;font:inherit}
-button{padding:0 16px;border:0;border-radius:8px;background:#cf2e4a;color:#fff;font:600 14px system-ui,sans-serif}`
+button{height:auto;font-size:14px}`
 
 const script = `
 const [form, list] = [document.forms[0], document.querySelector('main')]

@@ -1,8 +1,8 @@
 import { Hono } from 'hono'
-import { type LanguageCode, languages } from '../../src/request/languages'
+import type { LanguageCode } from '../../src/request/languages'
 import { Refusal } from '../frame'
 import type { State } from '../state'
-import { browserLanguage } from '../system/webPages'
+import { browserLanguage, webPage } from '../system/webPages'
 import { type Words, wordsIn } from '../texts'
 import { paymentWith } from './older'
 import { checkOut, fromBalance, settle } from './pay'
@@ -24,17 +24,15 @@ const goBack: Words = [
 ]
 const gone: Words = ['This page has ended', '该页面已失效', 'このページは終了しました']
 
-const page = (language: LanguageCode, heading: string, content: string) => `<!doctype html>
-<html lang="${languages[language].tag}">
-<meta charset="utf-8"><meta name="viewport" content="width=device-width"><title>${heading}</title>
-<style>
-body { max-width: 360px; margin: 0 auto; padding: 48px 16px; color: #1f1f1f; text-align: center; font: 14px/20px system-ui, sans-serif }
-h1 { margin: 0; font-size: 16px; line-height: 24px }
-strong { display: block; margin: 16px 0 24px; font-size: 32px; line-height: 40px }
-button { width: 100%; height: 48px; border: 0; border-radius: 24px; color: #fff; background: #cf2e4a; font: 600 16px system-ui, sans-serif }
-p { color: #575757 }
-</style>
-<h1>${heading}</h1>${content}`
+const style = `
+body{max-width:360px;padding-top:48px;font-size:14px;text-align:center}
+h1{margin:0;font-size:16px}
+strong{display:block;margin:16px 0 24px;font-size:32px;line-height:40px}
+button{width:100%}
+p{color:#575757}`
+
+const page = (language: LanguageCode, heading: string, content: string) =>
+  webPage(language, heading, `<style>${style}</style>${content}`)
 
 /**
  * The page to which a card payment leads. Whoever turns back has paid nothing; the app learns of the outcome when it asks
