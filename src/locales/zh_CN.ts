@@ -1202,7 +1202,7 @@ export const zh_CN: Texts = {
     mine1: '站内信',
     mine2: '客服消息',
     mine3: '活动消息',
-    mine4: '公告',
+    mine4: '服务公告',
     mine5: '待支付',
     mine6: '已支付',
     mine7: '已入库',

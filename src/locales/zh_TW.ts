@@ -1165,7 +1165,7 @@ export const zh_TW: Texts = {
     mine1: '站內訊息',
     mine2: '客服訊息',
     mine3: '活動訊息',
-    mine4: '公告',
+    mine4: '服務公告',
     mine5: '待付款',
     mine6: '已付款',
     mine7: '已入庫',

@@ -3,7 +3,7 @@ import { ownWords } from '@/common/ownWords'
 export const words = ownWords({
   announcements: [
     '用于展示活动预告、发货日历、节假日通知等',
-    '用於展示活動預告、出貨日曆、節假日通知等',
+    '用於展示活動預告、出貨日曆、假日通知等',
     'Events to come, the shipping calendar, holidays and more',
     'イベントの予告、発送カレンダー、休業日などのお知らせ',
   ],
