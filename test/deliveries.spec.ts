@@ -86,7 +86,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await button(page, 'View Order').tap()
   await openTab('shipped')
   await card.getByText(delivery.sn).tap()
-  await expect(top(page).getByText('Japan Post EMS')).toBeVisible()
+  await expect(top(page).getByText('Air courier')).toBeVisible()
   await button(page, 'View Declaration').tap()
   await expect(top(page).locator('.declaration-sheet')).toContainText('2000 JPY/Piece')
   await top(page).locator('.declaration-sheet .van-popup__close-icon').tap()
