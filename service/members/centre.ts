@@ -6,7 +6,8 @@ import { type Family, Refusal } from '../frame'
 import type { State } from '../state'
 import { giveCoins } from './coins'
 
-const rewardCoins = 100
+/** What new members find on their page. */
+export const rewardCoins = 100
 
 /** What a member's own page counts, and the present that waits there for new members. */
 export const centre = (state: State): Family => ({

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import { isLanguageCode, type LanguageCode } from '../../src/request/languages'
 import { definitionOf, definitions, useOf } from '../coupons/definitions'
+import { rewardCoins } from '../members/centre'
 import { artOf, letters } from '../pictures'
 import { type Words, wordsIn } from '../texts'
 import { levels } from './levels'
@@ -52,7 +53,11 @@ const frame = `<circle cx="375" cy="358" r="346" fill="${deep}"/>
   <circle cx="375" cy="358" r="324" fill="none" stroke="#fff" stroke-width="6" stroke-linecap="round" stroke-dasharray="26 25"/>
   <circle cx="375" cy="358" r="305" fill="#fff"/>`
 
-const claim: Words = ['Claim', '领取', '受け取る']
+const claim: Words = [
+  `Claim ${rewardCoins} coins`,
+  `领取${rewardCoins}金币`,
+  `${rewardCoins}コインを受け取る`,
+]
 
 const drawings: Record<string, (language: LanguageCode) => string> = {
   /** The button below the present for new members. */
