@@ -24,7 +24,7 @@ test('a newcomer says where she lives and what she reads, and the app comes back
   await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
   await page.getByText('Japanese').tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
-  await expect(page.getByText('Before you choose your area')).toBeVisible()
+  await expect(page.getByText('What your area changes')).toBeVisible()
   expect(await stored(page, 'currency')).toBe('')
   await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
 
