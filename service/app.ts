@@ -9,6 +9,7 @@ import { memberCart } from './cart/memberCart'
 import { coupon } from './coupons/coupon'
 import { delivery } from './deliveries/delivery'
 import { showOrder } from './deliveries/showOrder'
+import { trackingPage } from './deliveries/tracking'
 import { designs } from './designs/designs'
 import { transshipment } from './forwarding/transshipment'
 import { restInterface } from './frame'
@@ -91,6 +92,7 @@ export function makeService(state: State) {
     .route('/', uploads(state))
     .route('/', cardPages(state))
     .route('/', chatPage)
+    .route('/', trackingPage(state))
     .route('/', rewardPictures)
     .route('/pictures', pictures)
     .route('/', webPages)

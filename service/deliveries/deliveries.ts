@@ -39,7 +39,7 @@ export interface Delivery extends Moving<'delivery', DeliveryStatus> {
     /** More to be paid, under a number of its own. */
     supplement?: { sn: string; yen: number }
   }
-  carrier?: { company: Words; number: string; url: string }
+  carrier?: { company: Words; number: string }
   adminRemark: string
   isHidden: boolean
 }

@@ -19,6 +19,7 @@ import { type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from '
 import { lineOf } from './lines'
 import { postStatusOf } from './posts'
 import { packingService } from './services'
+import { trackingAddress } from './tracking'
 
 /** How deliveries look to the app. */
 const packagesOf = (state: State, delivery: Delivery) =>
@@ -146,7 +147,7 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
     supplementAmount: review?.supplement?.yen,
     expressNo: carrier?.number,
     expressCompany: carrier && wordsIn(caller.language, carrier.company),
-    logisticsUrl: carrier?.url,
+    logisticsUrl: carrier && trackingAddress(caller.origin, carrier.number),
     paidWay: paid?.way,
     ...paidWith(state, sn, caller.area),
     deliveryLogs: logOf(delivery, caller.language),

@@ -3,6 +3,7 @@ import type { ShipmentTracking } from '../../src/api/legacy/delivery'
 import type { LegacyOrder } from '../../src/api/legacy/orders'
 import { lineFor, type OlderChoice } from '../cart/older'
 import { cancelDelivery, hideDelivery, receive, tooLate } from '../deliveries/deliveries'
+import { trackingAddress } from '../deliveries/tracking'
 import { type Caller, Refusal } from '../frame'
 import { depositOf, olderGood } from '../goods/older'
 import { listPage } from '../pages'
@@ -98,7 +99,7 @@ export const olderOrders = (state: State) => ({
       ExpressCompany: wordsIn(caller.language, carrier.company),
       ExpressNumber: carrier.number,
       Address: [address.country, address.state, address.city, address.detail].join(' '),
-      ExpressLink: carrier.url,
+      ExpressLink: trackingAddress(caller.origin, carrier.number),
       ExpressPhone: '+81 570-046-111',
     }
   },
