@@ -34,11 +34,16 @@ export function write(
   state.messages.push({ id: newId(state), at: Date.now(), isRead: false, ...message })
 }
 
+/** Says which thing a message is about. */
+export function naming(thing: Thing): Words {
+  const name = 'product' in thing ? ` · ${thing.product.name}` : ''
+  return [`Number ${thing.sn}${name}`, `编号 ${thing.sn}${name}`, `番号 ${thing.sn}${name}`]
+}
+
 /** Writes where a thing stands now; the message leads to the thing. */
 export function tell(state: State, thing: Thing, title: Words) {
   const { owner, sn } = thing
-  const text = [`Number ${sn}`, `编号 ${sn}`, `番号 ${sn}`] as const
-  const note = { owner, title, text }
+  const note = { owner, title, text: naming(thing) }
   if (thing.kind === 'order') write(state, { ...note, messageType: 'ORDER_PROGRESS', sourceId: sn })
   if (thing.kind === 'delivery')
     write(state, { ...note, messageType: 'PACKAGE_TRACKING', sourceId2: thing.id })

@@ -1,6 +1,6 @@
 import type { State } from '../state'
 import { days } from '../time'
-import { type Message, write } from './messages'
+import { type Message, naming, write } from './messages'
 
 type Sample = Pick<Message, 'messageType' | 'title' | 'text' | 'extMessage'> & {
   daysAgo: number
@@ -79,7 +79,7 @@ export function addMessages(state: State, owner: number) {
       messageType: 'ORDER_PROGRESS',
       at: Date.now() - 0.5 * days,
       title: ['We are buying your item', '正在为您采购商品', '商品の購入手続き中です'],
-      text: [`Number ${order.sn}`, `编号 ${order.sn}`, `番号 ${order.sn}`],
+      text: naming(order),
       sourceId: order.sn,
     })
 }
