@@ -1,7 +1,7 @@
 // @vitest-environment node
 import { beforeEach, describe, expect, test } from 'vitest'
 import { BidStatus, DeliveryStatus, OrderStatus, PayType, RefundStatus } from '../src/api/codes'
-import type { DeliveryPayInfo, Repayment } from '../src/api/delivery'
+import type { DeliveryDetail, DeliveryPayInfo, Repayment } from '../src/api/delivery'
 import type { OrderPricing, PackedOrder, PayOrder } from '../src/api/order'
 import type { RecordPage } from '../src/api/paged'
 import type { PaymentStarted } from '../src/api/pay'
@@ -126,6 +126,9 @@ describe('from the cart to the door', () => {
     expect(next(deliverySn)).toBe('ship')
 
     const delivery = app.state.deliveries.find(({ sn }) => sn === deliverySn)!
+    const { logisticsUrl } = await call<DeliveryDetail>(`delivery/detail/${delivery.id}`)
+    const tracking = await app.service.request(logisticsUrl!)
+    expect(await tracking.text()).toContain('Your parcel is on its way')
     const receive = () => call('delivery/modify/status/finish', { ids: [delivery.id] })
     await expect(receive()).rejects.toThrow('additional payment')
     const due = await call<Repayment>(`delivery/getDeliverRepaymentOrder?deliverySn=${deliverySn}`)
@@ -133,6 +136,22 @@ describe('from the cart to the door', () => {
     await receive()
     expect(delivery.status).toBe(DeliveryStatus.received)
     expect(wealth(app.state)).toBe(start)
+  })
+
+  test('a private seller has one piece, and what his carrier asks at the door is paid with the parcel', async () => {
+    const placed = await order()
+    await pay(placed.payOrderSn, placed.orderSumPrice)
+    for (const step of ['buy', 'receive', 'weigh,serve']) expect(next(placed.payOrderSn)).toBe(step)
+
+    const sold = ordersOf(placed).map(({ product, package: sn }) => ({
+      site: product.siteId,
+      isGone: app.state.goods.find(({ id }) => id === product.id)!.isGone,
+      collected: app.state.packages.find(parcel => parcel.sn === sn)!.additionalFee,
+    }))
+    expect(sold).toEqual([
+      { site: 3, isGone: true, collected: 800 },
+      { site: 2, isGone: false, collected: 0 },
+    ])
   })
 
   test('what a lighter parcel costs less goes back', async () => {

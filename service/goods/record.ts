@@ -1,12 +1,12 @@
-import type { ListingInfo, ProductDetail, ProductSummary, SurugayaOffer } from '../../src/api/product'
+import type { ProductDetail, ProductSummary, SurugayaOffer } from '../../src/api/product'
 import { photo } from '../pictures'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
 import { categoryName } from './categories'
 import { describe } from './descriptions'
-import { stateOf, states } from './filters'
 import { type Good, offerId, pictureOf, picturesOf, smallPictureOf, supplement } from './index'
 import { moneyOf } from '../money'
+import { isPrivate, listingOf, sellerPays } from './listing'
 import { feesOf, logoOf, siteById } from './sites'
 import { firstGoods } from './table'
 import { axesOf, nodesOf, variantsOf } from './variants'
@@ -54,25 +54,6 @@ const peculiar: Record<number, Partial<ProductDetail>> = {
     addCartHint:
       '<p>Several members got goods from this seller that differed from the description. We buy them for you, but can’t take them back.</p><p>多位会员反映该卖家的商品与描述不符。我们可以代为购买，但无法退货。</p>',
   },
-}
-
-const sellerPays = { name: '送料込み(出品者負担)' }
-const buyerPays = { name: '着払い(購入者負担)' }
-
-/** Where a flea-market seller lives, and how the goods travel; the first good says that it isn't decided. */
-function listingOf(good: Good): ListingInfo {
-  const { id } = good
-  const pick = (names: string[]) => ({ name: names[id % names.length] })
-  return {
-    item_condition: { name: states[stateOf(good) - 1][2] },
-    shipping_from_area: pick(['大阪府', '東京都', '京都府', '北海道', '福岡県']),
-    shipping_payer: id % 3 === 2 ? buyerPays : sellerPays,
-    shipping_method:
-      id === firstGoods[0]
-        ? { name: '未定' }
-        : pick(['らくらくメルカリ便', 'ゆうゆうメルカリ便', 'レターパック', 'クリックポスト']),
-    shipping_duration: pick(['1~2日で発送', '2~3日で発送', '4~7日で発送']),
-  }
 }
 
 /** What the shops of the site ask for the good. */
@@ -174,7 +155,7 @@ export function detailOf(
     isShowSeller: good.seller && !isAmazon ? 1 : 0,
     moreproductinfo: isAmazon
       ? { shipping_payer: sellerPays }
-      : [3, 4, 102].includes(good.site)
+      : isPrivate(good)
         ? listingOf(good)
         : undefined,
     amazonShopStatus: isAmazon ? '在庫あり' : undefined,

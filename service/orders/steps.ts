@@ -1,4 +1,6 @@
 import { OrderStatus, OrderType, RefundStatus } from '../../src/api/codes'
+import { goodById } from '../goods/index'
+import { isPrivate, isSentCollect } from '../goods/listing'
 import { newId, newNumber } from '../numbers'
 import { closePayment, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
@@ -8,6 +10,9 @@ import type { State } from '../state'
 import { days } from '../time'
 import { isUnderWay, isWaiting, letGo, type Order, ordersInPackage, ordersOfPayment } from './orders'
 import { type Package, weigh } from './packages'
+
+/** Yen that a carrier within Japan asks at the warehouse's door. */
+const COLLECT = 800
 
 const { inReview, unpaid, paid, buying, bought, onItsWay, arrived, warehoused, unavailable, refunded } =
   OrderStatus
@@ -50,6 +55,9 @@ function closeEmpty(state: State, { payment }: Order) {
   if (!ordersOfPayment(state, payment).some(isWaiting)) closePayment(state, paymentOf(state, payment))
 }
 
+const goodsOf = (state: State, orders: Order[]) =>
+  orders.flatMap(({ product }) => goodById(state.goods, product.id) ?? [])
+
 /** What is paid together at one seller is bought together. */
 function buyRest(state: State, order: Order) {
   const isSameShop = ({ product }: Order) =>
@@ -58,7 +66,9 @@ function buyRest(state: State, order: Order) {
     other => other.status === paid && isSameShop(other) && goesOn(state, other),
   )
   for (const other of rest) move(state, other, buying)
-  newPackage(state, [order, ...rest], buying)
+  const orders = [order, ...rest]
+  for (const good of goodsOf(state, orders)) if (isPrivate(good)) good.isGone = true
+  newPackage(state, orders, buying)
 }
 
 /** Who wants all or nothing gets nothing. */
@@ -120,6 +130,7 @@ export const packageSteps: Step<Package>[] = [
       const orders = ordersInPackage(state, parcel.sn)
       for (const order of orders) move(state, order, warehoused)
       parcel.size = weigh(orders)
+      parcel.additionalFee = goodsOf(state, orders).filter(isSentCollect).length * COLLECT
     },
   },
 ]
