@@ -3,7 +3,7 @@ import type { DictName } from '@/api/dictBiz'
 import { i18n } from '@/common/i18n'
 import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { type Batch, usePaging } from '@/components/usePaging'
-import { useTimers } from '@/container/hooks'
+import { onHide, useTimers } from '@/container/hooks'
 import type { Query } from '@/container/route'
 import { type Period, periodDates } from './periods'
 import { useNames } from './useNames'
@@ -64,6 +64,9 @@ export function useOrderList<Row>(
   const status = ref(ALL)
   const isSearching = ref(false)
   const { after } = useTimers()
+  const reloadOnReturn = useReloadOnReturn(paging.refresh)
+  // Orders go on while the member reads one. A longer list would lose his place.
+  onHide(() => paging.chunks.length === 1 && reloadOnReturn())
 
   function choosePeriod(months: Period) {
     period.value = months
@@ -127,7 +130,7 @@ export function useOrderList<Row>(
     /** Shows the list anew, after the member has read what was done. */
     reloadSoon: () => after(1500, paging.refresh),
 
-    reloadOnReturn: useReloadOnReturn(paging.refresh),
+    reloadOnReturn,
   })
 }
 
