@@ -28,6 +28,7 @@ export async function leaveCardPage(page: Page, isPaid = true) {
 export async function payOnCardPage(page: Page) {
   const cardPage = page.frameLocator('.web-view iframe')
   // A page that still slides in takes no taps, which a frame doesn't tell.
+  await expect(page.locator('.web-view')).toBeVisible()
   await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
   await cardPage.getByRole('button', { name: 'Pay' }).tap()
   await expect(cardPage.getByText('Thank you')).toBeVisible()

@@ -332,6 +332,7 @@ const icons = {
     'success_icon.png': disc('check-circle', good, goodPale),
     'failed_icon.png': disc('close-circle', danger, accentPale),
     'seller_icon.png': tag('卖家', 'warn', 'zh_CN'),
+    'seller_icon_tw.png': tag('賣家', 'warn', 'zh_TW'),
     'seller_icon_en.png': tag('Seller', 'warn', 'en'),
     'seller_icon_jp.png': tag('出品者', 'warn', 'ja_JP'),
   }),
