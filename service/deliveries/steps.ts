@@ -15,12 +15,13 @@ const weighAgain = (by: number) => (state: State, delivery: Delivery) => {
   const weight = Math.max(0.1, Math.round((delivery.weight + by) * 100) / 100)
   const shippingFee = by ? shippingFeeOf(lineId, weight, areaOf(delivery)) : delivery.fees.shipping
   const difference = shippingFee - delivery.fees.shipping
+  const height = Math.ceil(weight * 4)
   delivery.review = {
     weight,
-    sizeWeight: Math.round(weight * 80) / 100,
+    sizeWeight: height / 5,
     length: 40,
     width: 30,
-    height: 20,
+    height,
     shippingFee,
     returned: Math.max(0, -difference),
   }

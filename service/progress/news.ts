@@ -61,9 +61,9 @@ const lines: { [Kind in Thing['kind']]: Record<number, Line> } = {
   post: {
     1: said('Your post is being reviewed', '晒单审核中', '投稿を審査中です'),
     2: told(
-      'Your post was accepted. Thank you!',
-      '晒单审核通过，奖励已发放',
-      '投稿が承認され、特典をお送りしました',
+      'Your post was accepted: 500 yen and two coupons are yours',
+      '晒单审核通过，500日元和两张优惠券已发放',
+      '投稿が承認され、500円とクーポン2枚をお送りしました',
     ),
     3: told('Your post was rejected', '晒单未通过审核', '投稿が承認されませんでした'),
   },
