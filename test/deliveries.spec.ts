@@ -31,6 +31,26 @@ async function chooseLine(page: Page, name: string) {
   await button(page, 'Next').tap()
 }
 
+test('behind the page with another address, what has left meanwhile is offered no more', async ({
+  app,
+  page,
+}) => {
+  const { three, large } = stored(app.state)
+  await app.openAs(MEI, CONSOLIDATION)
+  await expect(option(page, three)).toBeVisible()
+  await top(page).getByText('Mei Tanaka').tap()
+  await top(page).getByText('Jonas Weber').tap()
+  await button(page, 'Confirmed').tap()
+  await expect(page).toHaveURL(/aId=7102$/)
+  await expect(option(page, three)).toBeVisible()
+
+  app.state.packages.find(({ sn }) => sn === three)!.status = OrderStatus.sent
+  await button(page, 'Back').tap()
+  await expect(page).not.toHaveURL(/aId/)
+  await expect(option(page, three)).toHaveCount(0)
+  await expect(option(page, large)).toBeVisible()
+})
+
 test('from the warehouse to the door', async ({ app, page }) => {
   test.setTimeout(90_000)
   const { three, large } = stored(app.state)

@@ -47,12 +47,14 @@ export function useConsolidation() {
       isCheck: ticked.includes(parcel.packSn),
     })))
   })
-  const reloadOnReturn = useReloadOnReturn(loaded.load)
 
   async function geAddresstList() {
     addresses.value = listOf((await getCurrentMemberAddressApi()).data)
     currentItemId.value ||= addresses.value.findLast(({ defaultAddr }) => Number(defaultAddr) === 1)?.id ?? 0
   }
+
+  const load = () => Promise.all([loaded.load(), whileWaiting(geAddresstList)])
+  const reloadOnReturn = useReloadOnReturn(load)
 
   /** The wizard finds the choice in storage, and only one that the server agreed to. */
   async function toMailMethod() {
@@ -85,8 +87,11 @@ export function useConsolidation() {
     /** `aId` is the address that the address list was opened for; "0" is none. */
     open({ aId = '' }: { aId?: string }) {
       currentItemId.value = aId === '0' ? 0 : aId
-      return Promise.all([loaded.load(), whileWaiting(geAddresstList)])
+      return load()
     },
+
+    /** The address book leads on to another page like this, which lies over it until the parcel has left. */
+    reloadOnReturn,
 
     handleAllCheck() {
       const isCheck = !checkAllPro.value
