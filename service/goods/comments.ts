@@ -67,7 +67,8 @@ export const comments = (): ProductComment[] =>
   talk.map(({ who, hours, words }) => ({
     photoUrl: sellerPicture(who || 'seller'),
     name: who || '出品者',
-    created: timeIn(hours),
+    // The same at every look within the hour.
+    created: timeIn(hours).replace(/..:..$/, '12:40'),
     message: words[2],
     isSeller: !who,
   }))

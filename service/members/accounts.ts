@@ -139,7 +139,11 @@ export function refuseTaken(state: State, target: string, owner?: Account) {
 
 export function refuseUnknownInvite(state: State, code: string) {
   if (!state.accounts.some(({ inviteCode }) => inviteCode === code))
-    throw new Refusal(['Unknown invitation code', '邀请码不存在', '招待コードが見つかりません'])
+    throw new Refusal([
+      'Unknown invitation code. Please correct it or leave it out',
+      '邀请码不存在，请修改或留空',
+      '招待コードが見つかりません。修正するか、空欄にしてください',
+    ])
 }
 
 /** The length is the one that the app asks for. */

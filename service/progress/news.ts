@@ -29,9 +29,9 @@ const lines: { [Kind in Thing['kind']]: Record<number, Line> } = {
     15: said('The seller has sent your item', '卖家已发货', '出品者が商品を発送しました'),
     16: said('Your item has arrived at our warehouse', '商品已到达仓库', '商品が倉庫に届きました'),
     17: told(
-      'Your item is in our warehouse and can be sent to you',
-      '商品已入库，可以申请合单',
-      '商品が入庫しました。発送をお申し込みいただけます',
+      'Your item is in our warehouse. Have it sent home from your product orders',
+      '商品已入库，可在商品订单中申请合单',
+      '商品が入庫しました。「商品注文」から同梱をお申し込みください',
     ),
     18: said('Your item leaves with a delivery', '商品已合单发出', '商品は同梱発送に入りました'),
     1: said('Order cancelled', '订单已取消', 'ご注文をキャンセルしました'),

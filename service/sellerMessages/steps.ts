@@ -27,9 +27,9 @@ const tellAnswer = tell(
   'SEND_TYPE_NEW_LEAVE_MESSAGE',
   ['The seller has answered', '卖家已回复', '出品者から返信がありました'],
   [
-    'Thank you for your message. It is still available.',
-    '感谢留言，商品仍在售。',
-    'メッセージありがとうございます。まだご購入いただけます。',
+    'Thank you for your message. Yes, that’s no problem.',
+    '感谢留言，没有问题。',
+    'メッセージありがとうございます。はい、問題ございません。',
   ],
 )
 
