@@ -93,15 +93,11 @@ export const packingService = (number: number) => packingServices.find(({ id }) 
 export const optionsOf = (wanted: PackingService['kind'], language: LanguageCode): ConsolidationService[] =>
   packingServices
     .filter(({ kind }) => kind === wanted)
-    .map(({ id, yen, name, description }) =>
-      serviceInScript(
-        {
-          id,
-          price: yen,
-          discountPrice: yen,
-          ...wordsInAll('name', name),
-          ...wordsInAll('description', description),
-        },
-        language,
-      ),
-    )
+    .map(({ id, yen, name, description }) => ({
+      id,
+      price: yen,
+      discountPrice: yen,
+      ...wordsInAll('name', name),
+      ...wordsInAll('description', description),
+    }))
+    .map(service => serviceInScript(service, language))

@@ -1,5 +1,6 @@
 import { DeliveryStatus, PayType } from '../../src/api/codes'
 import { newNumber } from '../numbers'
+import { sizeWeightOf } from '../orders/packages'
 import { giveBack, openPayment, paymentOf } from '../payments/payments'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
@@ -15,12 +16,12 @@ const weighAgain = (by: number) => (state: State, delivery: Delivery) => {
   const weight = Math.max(0.1, Math.round((delivery.weight + by) * 100) / 100)
   const shippingFee = by ? shippingFeeOf(lineId, weight, areaOf(delivery)) : delivery.fees.shipping
   const difference = shippingFee - delivery.fees.shipping
-  const height = Math.ceil(weight * 4)
+  const [length, width, height] = [40, 30, Math.ceil(weight * 4)]
   delivery.review = {
     weight,
-    sizeWeight: height / 5,
-    length: 40,
-    width: 30,
+    sizeWeight: sizeWeightOf(length, width, height),
+    length,
+    width,
     height,
     shippingFee,
     returned: Math.max(0, -difference),

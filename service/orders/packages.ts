@@ -42,9 +42,13 @@ export const gramsOf = ({ product, count }: Pick<Order, 'product' | 'count'>) =>
 
 const round = (number: number) => Math.round(number * 100) / 100
 
+/** Kilograms that a parcel of this size counts as, whatever it weighs; its sides are in centimetres. */
+export const sizeWeightOf = (length: number, width: number, height: number) =>
+  round((length * width * height) / 6000)
+
 /** What the scales say of these orders, packed together. */
 export function weigh(orders: Order[]): Package['size'] {
   const weight = round(sum(orders.map(gramsOf)) / 1000 + 0.1)
   const [length, width, height] = [30, 20, Math.ceil(weight * 6) + 4]
-  return { weight, sizeWeight: round((length * width * height) / 6000), length, width, height }
+  return { weight, sizeWeight: sizeWeightOf(length, width, height), length, width, height }
 }
