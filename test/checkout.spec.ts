@@ -82,6 +82,8 @@ test('from the cart, with photos, a remark and two coupons, to the paid order', 
   ])
   await button(page, 'View Order').tap()
   await expect(page).toHaveURL(/orderList\?id=0$/)
+  await page.goBack()
+  await expect(page).toHaveURL(/wode1$/)
 })
 
 test('by card, where the service’s own page tells the outcome', async ({ app, page }) => {

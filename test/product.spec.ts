@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test, top } from './app'
+import { button, expect, test, top } from './app'
 
 const MEI = 0
 const HOME = '/dedidi/pages/dindex'
@@ -137,11 +137,25 @@ test('picture and price wait for nothing but the product', async ({ app, page })
     .toBeGreaterThan(0)
 })
 
-test('a visitor cannot buy, and the cart asks him to sign in', async ({ app, page }) => {
+test('a visitor cannot buy: the cart asks him to sign in, and then he is back at the product', async ({
+  app,
+  page,
+}) => {
   await app.open(pageOf(50101, 2))
   const buttons = top(page).locator('.product-bar .van-button')
   await expect(buttons).toHaveText(['Cart'])
   await buttons.tap()
   await expect(page).toHaveURL(/#\/member\/user\/login/)
   await expect(page.getByText('Please sign in')).toBeVisible()
+
+  await page.goBack()
+  await buttons.tap()
+  await top(page).getByText('Log in with email').tap()
+  await top(page).getByPlaceholder('Enter your email address').fill('mei@example.com')
+  await top(page).getByPlaceholder('Please enter your password').fill('sakura88')
+  await top(page).getByRole('checkbox').tap()
+  await button(page, 'Login').tap()
+  await expect(button(page, 'Buy now')).toBeVisible()
+  await page.goBack()
+  await expect(top(page).getByText('Mei', { exact: true })).toBeVisible()
 })

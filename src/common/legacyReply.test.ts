@@ -2,14 +2,14 @@ import { beforeEach, expect, test } from 'vitest'
 import { nextTick } from 'vue'
 import { questions } from '@/container/dialogs'
 import { pages } from '@/container/pages'
-import { CheckLogin, Loginok } from './legacyReply'
+import { CheckLogin } from './legacyReply'
 
 const open = () => pages.all.map(({ route }) => route.path)
 
 beforeEach(() => {
   localStorage.clear()
   questions.length = 0
-  const paths = ['/list', '/cart', '/other', '/member/user/login', '/dedidi/pages/dindex']
+  const paths = ['/list', '/cart', '/other', '/member/user/login']
   pages.register(paths.map(path => ({ path, title: '', bar: 'own' })))
   pages.relaunch('/list')
   pages.push('/cart')
@@ -42,11 +42,4 @@ test.each([
   dialog?.answer(true)
   await nextTick()
   expect(open()).toEqual(after)
-})
-
-test('a new login opens the home page alone', () => {
-  Loginok('token')
-  expect(open()).toEqual(['/dedidi/pages/dindex'])
-  expect(localStorage.getItem('membertoken')).toBe('"token"')
-  expect(localStorage.getItem('spreetoken')).toBeNull()
 })

@@ -1,7 +1,5 @@
 import { pages } from '@/container/pages'
-import { storage } from '@/container/storage'
 import { system } from '@/container/system'
-import { appConfig } from '@/request/config'
 import { failureWords } from '@/request/failures'
 import type { LegacyReply, LegacyResponse } from '@/request/legacy'
 import { commonDialogs } from './commonDialogs'
@@ -33,13 +31,6 @@ export function CheckLogin({ data }: LegacyResponse<Partial<LegacyReply>>): bool
     default:
       return false
   }
-}
-
-/** Keeps the token of a new login and opens the app at its home page, unless the member has gone on from the given one. */
-export function Loginok(token: string, hasSpree = false, page = pages.top) {
-  if (hasSpree) storage.write('spreetoken', 1)
-  appConfig.membertoken = token
-  if (page === pages.top) pages.relaunch('/dedidi/pages/dindex')
 }
 
 /** Where a registration comes from, as the sign-in commands send it. */

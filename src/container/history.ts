@@ -80,7 +80,7 @@ export function startHistory(entryPage: string) {
   const mark = history.state as Mark | null
   depth = mark?.depth ?? 0
   const isSame = mark?.addresses?.at(-1) === location.hash.slice(1)
-  if (!(isSame && pages.restore(mark!.addresses)) && !openTypedAddress()) pages.relaunch(entryPage)
+  if (!(isSame && pages.stack(mark!.addresses)) && !openTypedAddress()) pages.relaunch(entryPage)
   window.addEventListener('popstate', arrive)
   watch(() => [pages.all.map(addressOf), openSheets().length], follow, { immediate: true })
 }

@@ -59,7 +59,7 @@ test('a page sends a record back to the one that opened it', () => {
 
 test('after a reload the pages on the screen are built at once, the others when they are returned to', () => {
   pages.register([route('/home', true), route('/a'), { ...route('/veil'), isTransparent: true }])
-  pages.restore(['/home', '/a', '/veil'])
+  pages.stack(['/home', '/a', '/veil'])
   expect(pages.all.map(page => page.isSeen)).toEqual([false, true, true])
   pages.back(2)
   expect(pages.top?.isSeen).toBe(true)

@@ -159,8 +159,8 @@ export const pages = {
     for (const route of routes) table.set(route.path, route)
   },
 
-  /** Puts the pages of a reloaded app back; only the top one is built until the others are returned to. */
-  restore(addresses: readonly string[]): boolean {
+  /** Closes every page and opens these, one on the other; only the top one is built until the others are returned to. */
+  stack(addresses: readonly string[]): boolean {
     const found = addresses.map(address => find(address)).filter(entry => entry !== undefined)
     if (!found.length) return false
     change(

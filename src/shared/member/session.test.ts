@@ -1,13 +1,15 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { pages } from '@/container/pages'
+import { addressOf, pages } from '@/container/pages'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { $store } from '@/store'
-import { dropLogin, greetMember, leaveExpiredLogin } from './session'
+import { dropLogin, greetMember, leaveExpiredLogin, Loginok, signIn } from './session'
 
 const HOME = '/dedidi/pages/dindex'
 const BINDING = '/dedidi/member/bindMobile/index'
 const LOGIN = '/member/user/login'
+const MINE = '/dedidi/pages/wode1'
+const PRODUCT = '/dedidi/pages/goods-detail/self'
 
 const phone = { mobile: '412345678', mobilePrefix: '+61' }
 let member: Record<string, unknown> | null = {}
@@ -20,7 +22,7 @@ beforeEach(() => {
     if (address.includes('updateMember')) reports.push(JSON.parse(String(body)))
     return Response.json({ code: 200, data: member })
   })
-  pages.register([HOME, BINDING, LOGIN].map(path => ({ path, title: '', bar: 'own' })))
+  pages.register([HOME, BINDING, LOGIN, MINE, PRODUCT].map(path => ({ path, title: '', bar: 'own' })))
   pages.relaunch(HOME)
   appConfig.membertoken = 't0k'
 })
@@ -96,10 +98,10 @@ test('a visitor keeps the badge of his cart', async () => {
 test.each(['t0k', ''])('five expired replies at once lead to one login page, with the token %j', token => {
   vi.useFakeTimers()
   appConfig.membertoken = token
-  const relaunch = vi.spyOn(pages, 'relaunch')
+  const open = vi.spyOn(pages, 'stack')
   for (let reply = 0; reply < 5; reply++) leaveExpiredLogin(token)
   vi.runAllTimers()
-  expect(relaunch.mock.calls).toEqual([[LOGIN]])
+  expect(open.mock.calls).toEqual([[[LOGIN]]])
   expect(appConfig.membertoken).toBe('')
   vi.useRealTimers()
 })
@@ -122,4 +124,27 @@ test('a late expired reply leaves a login alone that was made since', () => {
   expect(appConfig.membertoken).toBe('new')
   expect(pages.top?.route.path).toBe(HOME)
   vi.useRealTimers()
+})
+
+test.each([
+  ['joins', (token: string) => Loginok(token), HOME],
+  ['signs in', (token: string) => signIn(token, pages.top), MINE],
+])('who %s finds the product again that he was asked to do so for', async (_, enter, tab) => {
+  vi.useFakeTimers()
+  const addresses = () => pages.all.map(addressOf)
+  member = phone
+  appConfig.membertoken = ''
+  pages.push(PRODUCT, { id: '7' })
+  pages.push(BINDING)
+  leaveExpiredLogin('')
+  vi.runAllTimers()
+  vi.useRealTimers()
+  expect(addresses()).toEqual([`${PRODUCT}?id=7`, LOGIN])
+  await enter('new')
+  expect(addresses()).toEqual([tab, `${PRODUCT}?id=7`])
+
+  pages.switchTab(HOME)
+  pages.relaunch(LOGIN)
+  await enter('new')
+  expect(addresses(), 'forgotten by who has left it').toEqual([tab])
 })

@@ -1,13 +1,16 @@
 import { getMemberDetailApi, type MemberRecord, updateMemberApi } from '@/api/member'
-import { type Page, pages, runHooks } from '@/container/pages'
+import { addressOf, type Page, pages, runHooks } from '@/container/pages'
+import { storage } from '@/container/storage'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { UnreadableReply } from '@/request/httpClient'
 import { $store } from '@/store'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
+import { isProductPage } from '@/shared/goods/openProduct'
 import { $vendor } from '@/shared/navigation/vendor'
 
+const HOME_TAB = '/dedidi/pages/dindex'
 const LOGIN_PAGE = '/member/user/login'
 const MINE_TAB = '/dedidi/pages/wode1'
 const PHONE_BINDING = '/dedidi/member/bindMobile/index'
@@ -52,6 +55,27 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
   return member
 }
 
+/** The product that is being looked at, or was before the pages above it were opened. */
+const productsOpen = () => pages.all.filter(isProductPage).slice(-1).map(addressOf)
+
+/** Asks for a login. The product that the visitor looked at stays beneath, to be there when he is back. */
+const openLogin = () => pages.stack([...productsOpen(), LOGIN_PAGE])
+
+/** Opens the app anew for who has just signed in: at a tab page, and over it the product that led him here. */
+function beginAt(tab: string) {
+  const products = productsOpen()
+  pages.stack([tab, ...products])
+  // Tab pages greet him themselves, once they are seen.
+  if (products.length) void greetMember()
+}
+
+/** Keeps the token of a new login and opens the app at its home page, unless the member has gone on from the given one. */
+export function Loginok(token: string, hasSpree = false, page = pages.top) {
+  if (hasSpree) storage.write('spreetoken', 1)
+  appConfig.membertoken = token
+  if (page === pages.top) beginAt(HOME_TAB)
+}
+
 /**
  * Keeps the token and the record of a new login, and opens the app on the mine tab. Who has left the page on which he
  * signed in stays where he went, and sees that page as a member.
@@ -62,7 +86,7 @@ export async function signIn(token: string, page: Page | undefined) {
   const member = await refreshMember().catch(() => {}) // the next page asks again
   // Prices and shipping are those of his country, whatever the phone was told before.
   if (member?.areaId) appConfig.currency = member.areaId
-  if (page === pages.top) pages.relaunch(MINE_TAB)
+  if (page === pages.top) beginAt(MINE_TAB)
   else if (pages.top) await runHooks(pages.top, 'show')
 }
 
@@ -78,7 +102,7 @@ export function dropLogin() {
 export async function logOut() {
   if (!(await $toastUtils.questionAsync(i18n.confirmLogout))) return
   dropLogin()
-  pages.relaunch('/dedidi/pages/dindex')
+  pages.relaunch(HOME_TAB)
 }
 
 /**
@@ -89,7 +113,7 @@ export function leaveExpiredLogin(token: string, page = pages.top) {
   setTimeout(() => {
     if (appConfig.membertoken !== token || (!token && page !== pages.top)) return
     dropLogin()
-    if (pages.top?.route.path !== LOGIN_PAGE) pages.relaunch(LOGIN_PAGE)
+    if (pages.top?.route.path !== LOGIN_PAGE) openLogin()
   }, 500)
 }
 
@@ -99,6 +123,6 @@ export function askForLogin() {
   setTimeout(() => {
     if (appConfig.membertoken) return
     dropLogin()
-    pages.relaunch(LOGIN_PAGE)
+    openLogin()
   }, 1500)
 }
