@@ -101,7 +101,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
     expect(moveOn(app.state, { sn: delivery.sn, step })).toHaveLength(1)
   await openTab('Pending payment')
   await act('Additional Payment')
-  await expect(top(page).getByText('JPY 1110')).toBeVisible()
+  await expect(top(page).getByText('JPY 1120')).toBeVisible()
   await payFromBalance(page)
   await button(page, 'View Order').tap()
   await openTab('shipped')

@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/request/languages'
 import { photo, scene } from '../pictures'
 import { type Words, wordsIn } from '../texts'
-import { openDesign, type Part, type Tile, written } from './parts'
+import { codesDoor, openDesign, type Part, type Tile, wheelDoor, written } from './parts'
 
 const PLAY = 920
 const CARDS = 921
@@ -9,24 +9,16 @@ const PRESENT = 922
 const NEWS = 923
 const OLDER_WHEEL = 924
 
-/** Pages that bring something, and that nothing in the app itself leads to. */
+/** Pages that bring something, and that no page of the app itself leads to. */
 const doors: Tile[] = [
-  {
-    url: photo('game-die', 'rose', 'round'),
-    link2: '/dedidi/pages/turntable/turntable',
-    name: ['Wheel', '转盘', 'ルーレット'],
-  },
+  wheelDoor,
   { url: photo('joker', 'lilac', 'round'), link2: openDesign(CARDS), name: ['Cards', '翻牌', 'カード'] },
   {
     url: photo('pencil', 'straw', 'round'),
     link2: '/activity/pages/question/index',
     name: ['Survey', '问卷', 'アンケート'],
   },
-  {
-    url: photo('receipt', 'mist', 'round'),
-    link2: '/dedidi/member/redeem-code/index',
-    name: ['Codes', '兑换码', 'コード'],
-  },
+  codesDoor,
   {
     url: photo('wrapped-gift', 'moss', 'round'),
     link2: openDesign(PRESENT),

@@ -1,13 +1,15 @@
 import type { LanguageCode } from '../../src/request/languages'
 import type { Good } from '../goods/index'
-import { banners, doors, ownIds, type Part, tiles, written } from './parts'
+import { banners, codesDoor, doors, moreDoors, ownIds, type Part, tiles, wheelDoor, written } from './parts'
 
 /** Goods that a designer chose bear their Chinese names in every language, so they are for readers of Chinese. */
 const chosenGoods = (goods: Good[]): Part => ({ type: 'prolist1', bgImage: '', cont: { ids: ownIds(goods) } })
 
+const allDoors = [...doors, ...moreDoors.slice(0, 3), wheelDoor, codesDoor]
+
 export const homePage = (language: LanguageCode, goods: Good[]): Part[] => [
   { type: 'banner', name: 'Banner', pagename: 'Home', havedian: '1', cont: { imglist: banners(language) } },
-  { type: 'nav', pagenum: 1, bgImage: '', cont: { imglist: written(doors, language) } },
+  { type: 'nav', pagenum: 1, bgImage: '', cont: { imglist: written(allDoors, language) } },
   { type: 'threeimg4', cont: { imglist: written(tiles, language) } },
   ...(language.startsWith('zh') ? [chosenGoods(goods)] : []),
 ]

@@ -49,6 +49,18 @@ export const moreDoors: Tile[] = [
   },
 ]
 
+export const wheelDoor: Tile = {
+  url: photo('game-die', 'rose', 'round'),
+  link2: '/dedidi/pages/turntable/turntable',
+  name: ['Wheel', '转盘', 'ルーレット'],
+}
+
+export const codesDoor: Tile = {
+  url: photo('receipt', 'mist', 'round'),
+  link2: '/dedidi/member/redeem-code/index',
+  name: ['Codes', '兑换码', 'コード'],
+}
+
 export const tiles: Tile[] = [
   {
     url: photo('trophy', 'straw', 'wide'),

@@ -44,7 +44,7 @@ const round = (number: number) => Math.round(number * 100) / 100
 
 /** Kilograms that a parcel of this size counts as, whatever it weighs; its sides are in centimetres. */
 export const sizeWeightOf = (length: number, width: number, height: number) =>
-  round((length * width * height) / 6000)
+  round((length * width * height) / 5000)
 
 /** What the scales say of these orders, packed together. */
 export function weigh(orders: Order[]): Package['size'] {

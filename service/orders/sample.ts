@@ -5,7 +5,7 @@ import { live, settled } from '../progress/sample'
 import type { State } from '../state'
 import { days } from '../time'
 import { letGo, type Order } from './orders'
-import type { Package } from './packages'
+import { type Package, sizeWeightOf } from './packages'
 import { placeOrders } from './place'
 import { newPackage } from './steps'
 
@@ -29,7 +29,7 @@ function purchased(state: State, owner: number, daysAgo: number, goods: number[]
 /** Kilograms and centimetres. */
 export const size = (weight: number, length: number, width: number, height: number) => ({
   weight,
-  sizeWeight: Math.round((length * width * height) / 60) / 100,
+  sizeWeight: sizeWeightOf(length, width, height),
   length,
   width,
   height,
