@@ -3,6 +3,8 @@ import App from './App.vue'
 import { listenToExpiredLogins } from './api/wrapper'
 import { installErrorHandler } from './common/errorHandler'
 import { startLanguage } from './common/i18n'
+import { $toastUtils } from './common/toastUtils'
+import { words } from './common/words'
 import { leaveExpiredLogin } from './shared/member/session'
 import { startHistory } from './container/history'
 import './container/goKey'
@@ -27,7 +29,7 @@ installErrorHandler(app)
 installGlobals(app)
 language.then(
   () => {
-    startHistory(entryPage)
+    startHistory(entryPage, () => $toastUtils.tips(words.leaving))
     app.mount('#app')
     explainPermissions()
     onForeground(checkVersion)

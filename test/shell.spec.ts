@@ -33,6 +33,23 @@ test('an unknown address opens the home tab', async ({ app, page }) => {
   await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
 })
 
+test('the phone’s back key leaves the app only when it is pressed twice', async ({ app, page }) => {
+  await app.openAs(0, HOME)
+  const cart = button(page, /Shopping Cart/)
+  const warning = page.getByText('Press back again to leave the app')
+  await expect(cart).toBeVisible()
+  await page.goBack()
+  await expect(warning).toBeVisible()
+  await cart.tap()
+  await expect(page).toHaveURL(/dcart$/)
+  await expect(warning).toBeHidden()
+  await page.goBack()
+  await expect(warning).toBeVisible()
+  await expect(page).toHaveURL(/dcart$/)
+  await page.goBack()
+  await expect(page).toHaveURL('about:blank')
+})
+
 test('the way back passes over the steps that were taken inside a web view', async ({ app, page }) => {
   await page.route(/oauth2/, route =>
     route.fulfill({ contentType: 'text/html', body: `<a href="?${Date.now()}">next</a>` }),

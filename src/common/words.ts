@@ -3,6 +3,12 @@ import { ownWords } from './ownWords'
 export const words = ownWords({
   success: ['成功', '成功', 'Done', '完了しました'],
   notice: ['提示信息', '提示訊息', 'Notice', 'お知らせ'],
+  leaving: [
+    '再按一次返回键退出应用',
+    '再按一次返回鍵離開應用程式',
+    'Press back again to leave the app',
+    'もう一度「戻る」を押すと、アプリを終了します',
+  ],
   systemError: ['系统错误', '系統錯誤', 'System Error!', 'システムエラーが発生しました'],
 })
 

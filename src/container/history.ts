@@ -4,7 +4,8 @@ import { addressOf, pages } from './pages'
 /**
  * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet,
  * so that the browser's back button is the phone's back key. The stack is the truth; after every change the
- * history is walked or written until it says the same.
+ * history is walked or written until it says the same. One more entry lies below the first page: who comes to it is
+ * warned, for only the next step back leaves the app.
  */
 interface Mark {
   depth: number
@@ -15,6 +16,9 @@ interface Mark {
 let depth = 0
 /** A step back that we asked for has not arrived yet. */
 let isWalking = false
+let warnOfLeaving = () => {}
+/** How long the warning holds. */
+const WARNING = 2000
 
 function write(how: 'pushState' | 'replaceState', address: string) {
   const mark: Mark = { depth, addresses: pages.all.map(addressOf) }
@@ -35,6 +39,7 @@ function walk(steps: number) {
 function follow() {
   if (isWalking || !pages.top) return
   const addresses = pages.all.map(addressOf)
+  addresses.unshift(addresses[0]!)
   addresses.push(...openSheets().map(() => addressOf(pages.top!)))
   const last = addresses.length - 1
   if (depth > last) return walk(last - depth)
@@ -45,11 +50,11 @@ function follow() {
   }
 }
 
-/** Closes the newest sheets first, then pages. */
-function goBack(steps: number) {
+/** Closes the newest sheets first, then pages. Answers whether there was anything to close. */
+function goBack(steps: number): boolean {
   const closing = openSheets().slice(-steps).reverse()
   closing.forEach(close => close())
-  if (steps > closing.length) pages.back(steps - closing.length)
+  return (steps > closing.length && pages.back(steps - closing.length)) || closing.length > 0
 }
 
 async function arrive(event: PopStateEvent) {
@@ -61,8 +66,12 @@ async function arrive(event: PopStateEvent) {
   } else if (!mark) {
     openTypedAddress()
   } else if (steps > 0) {
-    goBack(steps)
-  } else if (steps < 0 && mark.depth < mark.addresses.length) {
+    if (!goBack(steps)) {
+      warnOfLeaving()
+      write('replaceState', addressOf(pages.top!))
+      return void setTimeout(follow, WARNING)
+    }
+  } else if (mark.depth > pages.all.length && mark.depth <= mark.addresses.length) {
     pages.push(location.hash.slice(1))
   }
   // A sheet has closed when its page has been drawn again.
@@ -76,7 +85,8 @@ function openTypedAddress(): boolean {
 }
 
 /** Opens what the address bar says, the pages that were open before a reload, or the entry page. */
-export function startHistory(entryPage: string) {
+export function startHistory(entryPage: string, onLastStep: () => void) {
+  warnOfLeaving = onLastStep
   const mark = history.state as Mark | null
   depth = mark?.depth ?? 0
   const isSame = mark?.addresses?.at(-1) === location.hash.slice(1)
