@@ -25,12 +25,13 @@ test('a member adds an address with a code from his e-mail, makes it the usual o
   await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeVisible()
 
   await page.getByPlaceholder('Enter your post code').fill('6011')
-  await field(page, 'Country/State').tap()
-  await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
-  await expect(page.getByPlaceholder('Please make a selection')).toHaveValue(/^New Zealand \w+/)
+  app.fail({ path: '/app/system/city/6011', as: 'slow', seconds: 1 })
   await page.getByPlaceholder('Enter name of city').tap()
   await page.getByRole('button', { name: 'Te Aro' }).tap()
   await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
+  await field(page, 'Country/State').tap()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
+  await expect(page.getByPlaceholder('Please make a selection')).toHaveValue(/^New Zealand \w+/)
   await page.getByPlaceholder('Enter a physical address').fill('3 Cuba Street')
 
   await page.getByPlaceholder('Verification code').fill('654321')

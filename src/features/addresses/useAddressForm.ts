@@ -63,6 +63,8 @@ export function useAddressForm(id: Id = '') {
     const found = data?.stateName ? listOf(data.citys) : []
     cities.value = found.map(({ cityName }) => cityName ?? '')
   })
+  /** The newest look-up. It may have begun with the very tap on the city's field. */
+  let lookUp: Promise<unknown> = Promise.resolve()
 
   const codeRequest = useCodeRequest({
     seconds: 30,
@@ -119,7 +121,12 @@ export function useAddressForm(id: Id = '') {
         : [Number(appConfig.currency)],
     loadRegions,
     chooseRegion: (names: string[]) => Object.assign(form, withRegion(names, isMainland)),
-    lookUpCities: () => (form.postCode ? loadCities({ postalCode: form.postCode }) : undefined),
+    lookUpCities() {
+      if (form.postCode) lookUp = loadCities({ postalCode: form.postCode })
+      return lookUp
+    },
+    /** Answers whether there are cities to choose from. */
+    hasCities: () => lookUp.catch(() => {}).then(() => cities.value.length > 0),
 
     async addPhoto(side: CardSide) {
       const location = await choosePicture('idCard')
