@@ -6,7 +6,7 @@ import { sum } from '../numbers'
 import { listPage } from '../pages'
 import { levelOf } from '../rewards/levels'
 import type { State } from '../state'
-import { beijingTime } from '../time'
+import { beijingTime, days } from '../time'
 import { wordsIn } from '../texts'
 import { type Coupon, giveCoupon, isExpired, isFree, isUsed } from './coupons'
 import { configOf, definitionOf, shippingCoupons } from './definitions'
@@ -86,7 +86,11 @@ export function coupon(state: State): Family {
       listPage(
         offers.map(offer => ({
           ...configOf(offer.definition),
-          expirationInfo: { type: 2, todoDays: 0, expireDay: offer.days },
+          expirationInfo: {
+            type: 1,
+            expireStart: beijingTime(Date.now()),
+            expireEnd: beijingTime(Date.now() + offer.days * days),
+          },
           quantity: offer.quantity,
           receiveQuantity: state.coupons.filter(({ definition }) => definition === offer.definition).length,
         })),
