@@ -65,6 +65,7 @@ test('an order that is under way is urged, then its money asked for', async ({ a
   await button(page, 'Request a Refund').tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   await expect(button(page, 'Request a Refund')).toHaveCount(0)
+  await expect(top(page).locator('.status-logs li').first()).toContainText('You asked for your money back')
   expect(app.state.orders.find(({ product }) => product.name.includes('ランニングシューズ'))).toMatchObject({
     asked: 2,
     refundStatus: 2,

@@ -6,7 +6,7 @@ import { sum } from '../numbers'
 import { paymentOf } from '../payments/payments'
 import { thumbnail } from '../pictures'
 import { logOf } from '../progress/move'
-import { begunAt, type Thing } from '../progress/thing'
+import { begunAt, since, type Thing } from '../progress/thing'
 import { isFor, isPending, namesOfServices } from '../services/serviceOrders'
 import type { State } from '../state'
 import { dictWords } from '../system/dictBiz'
@@ -30,6 +30,17 @@ const canBePhotographed = (state: State, order: Order) =>
   order.type !== OrderType.supplement &&
   !order.photos.length &&
   !pendingFor(state, order.sn)
+
+/** What the member has asked for, until staff has decided. */
+const wishOf = (order: Order, { language }: Caller) =>
+  order.refundStatus === RefundStatus.underWay
+    ? [
+        {
+          createTime: beijingTime(since(order)),
+          content: wordsIn(language, ['You asked for your money back', '您已申请退款', '返金を申請しました']),
+        },
+      ]
+    : []
 
 const timeOf = (thing: Thing) => beijingTime(begunAt(thing))
 
@@ -126,8 +137,9 @@ export function paidWith(state: State, sn: string, area: number) {
   }
 }
 
-export function orderDetailOf(state: State, order: Order, { area, language }: Caller): OrderDetail {
+export function orderDetailOf(state: State, order: Order, caller: Caller): OrderDetail {
   const { product, fees } = order
+  const { area, language } = caller
   return {
     orderSn: order.sn,
     status: order.status,
@@ -142,7 +154,7 @@ export function orderDetailOf(state: State, order: Order, { area, language }: Ca
     ...paidWith(state, order.payment, area),
     // Other orders may have been paid with it.
     thirdPaidAmount: Number(moneyOf(area).amount(payableOf(order))),
-    saleOrderLogs: logOf(order, language),
+    saleOrderLogs: [...wishOf(order, caller), ...logOf(order, language)],
     productDetailVOs: [
       {
         link: product.link,

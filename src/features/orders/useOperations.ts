@@ -20,6 +20,7 @@ export function useOperations(order: Readonly<Ref<OrderRecord>>, lookAgain: () =
   const send = waiting(async (userOperation: Operation) => {
     await orLookAgain(userOperationApi({ orderSn: order.value.orderSn!, userOperation }), lookAgain)
     asked.value = userOperation
+    await lookAgain() // for what the order's log says now
     $toastUtils.tips(i18n.v2.orderList34)
   })
 

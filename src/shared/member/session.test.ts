@@ -9,6 +9,7 @@ const HOME = '/dedidi/pages/dindex'
 const BINDING = '/dedidi/member/bindMobile/index'
 const LOGIN = '/member/user/login'
 const MINE = '/dedidi/pages/wode1'
+const LIST = '/pages/shop/list'
 const PRODUCT = '/dedidi/pages/goods-detail/self'
 
 const phone = { mobile: '412345678', mobilePrefix: '+61' }
@@ -22,7 +23,14 @@ beforeEach(() => {
     if (address.includes('updateMember')) reports.push(JSON.parse(String(body)))
     return Response.json({ code: 200, data: member })
   })
-  pages.register([HOME, BINDING, LOGIN, MINE, PRODUCT].map(path => ({ path, title: '', bar: 'own' })))
+  pages.register(
+    [HOME, BINDING, LOGIN, MINE, LIST, PRODUCT].map(path => ({
+      path,
+      title: '',
+      bar: 'own',
+      isTabBar: path === HOME || path === MINE,
+    })),
+  )
   pages.relaunch(HOME)
   appConfig.membertoken = 't0k'
 })
@@ -134,14 +142,15 @@ test.each([
   const addresses = () => pages.all.map(addressOf)
   member = phone
   appConfig.membertoken = ''
+  pages.push(LIST)
   pages.push(PRODUCT, { id: '7' })
   pages.push(BINDING)
   leaveExpiredLogin('')
   vi.runAllTimers()
   vi.useRealTimers()
-  expect(addresses()).toEqual([`${PRODUCT}?id=7`, LOGIN])
+  expect(addresses()).toEqual([LIST, `${PRODUCT}?id=7`, LOGIN])
   await enter('new')
-  expect(addresses()).toEqual([tab, `${PRODUCT}?id=7`])
+  expect(addresses()).toEqual([tab, LIST, `${PRODUCT}?id=7`])
 
   pages.switchTab(HOME)
   pages.relaunch(LOGIN)

@@ -55,18 +55,24 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
   return member
 }
 
-/** The product that is being looked at, or was before the pages above it were opened. */
-const productsOpen = () => pages.all.filter(isProductPage).slice(-1).map(addressOf)
+/** The way to the product that is being looked at, or was before the pages above it were opened. */
+function wayToProduct() {
+  const product = pages.all.findLastIndex(isProductPage)
+  return pages.all
+    .slice(0, product + 1)
+    .filter(({ route }) => !route.isTabBar)
+    .map(addressOf)
+}
 
 /** Asks for a login. The product that the visitor looked at stays beneath, to be there when he is back. */
-const openLogin = () => pages.stack([...productsOpen(), LOGIN_PAGE])
+const openLogin = () => pages.stack([...wayToProduct(), LOGIN_PAGE])
 
 /** Opens the app anew for who has just signed in: at a tab page, and over it the product that led him here. */
 function beginAt(tab: string) {
-  const products = productsOpen()
-  pages.stack([tab, ...products])
+  const way = wayToProduct()
+  pages.stack([tab, ...way])
   // Tab pages greet him themselves, once they are seen.
-  if (products.length) void greetMember()
+  if (way.length) void greetMember()
 }
 
 /** Keeps the token of a new login and opens the app at its home page, unless the member has gone on from the given one. */
