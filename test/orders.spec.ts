@@ -171,4 +171,7 @@ test('staff’s remark leads over the instructions to the cashier; without a num
   await payFromBalance(page)
   const order = app.state.orders.find(({ adminRemark }) => adminRemark)!
   expect(order.status).toBe(10)
+  await page.goBack()
+  await expect(top(page).getByText('Paid', { exact: true })).toBeVisible()
+  await expect(button(page, 'Submit order')).toHaveCount(0)
 })

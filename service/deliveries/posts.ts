@@ -22,7 +22,7 @@ export const postStatusOf = (state: State, { sn }: Delivery): PostStatus =>
   state.posts.findLast(({ delivery }) => delivery === sn)?.status ?? PostStatus.none
 
 export const canBeShown = (state: State, delivery: Delivery) =>
-  delivery.status === DeliveryStatus.shipped &&
+  [DeliveryStatus.shipped, DeliveryStatus.received].includes(delivery.status as never) &&
   [PostStatus.none, PostStatus.rejected].includes(postStatusOf(state, delivery) as never)
 
 export function newPost(

@@ -1,11 +1,22 @@
 import type { LanguageCode } from '../../src/request/languages'
 import type { Good } from '../goods/index'
-import { banners, codesDoor, doors, moreDoors, ownIds, type Part, tiles, wheelDoor, written } from './parts'
+import {
+  banners,
+  codesDoor,
+  doors,
+  moreDoors,
+  ownIds,
+  type Part,
+  showDoor,
+  tiles,
+  wheelDoor,
+  written,
+} from './parts'
 
 /** Goods that a designer chose bear their Chinese names in every language, so they are for readers of Chinese. */
 const chosenGoods = (goods: Good[]): Part => ({ type: 'prolist1', bgImage: '', cont: { ids: ownIds(goods) } })
 
-const allDoors = [...doors, ...moreDoors.slice(0, 3), wheelDoor, codesDoor]
+const allDoors = [...doors, ...moreDoors.slice(0, 2), showDoor, wheelDoor, codesDoor]
 
 export const homePage = (language: LanguageCode, goods: Good[]): Part[] => [
   { type: 'banner', name: 'Banner', pagename: 'Home', havedian: '1', cont: { imglist: banners(language) } },

@@ -26,7 +26,7 @@ export const doors: Tile[] = [
     name: ['Figures', '手办', 'フィギュア'],
   },
   { url: photo('camera', 'mist', 'round'), link2: inCategory(2), name: ['Cameras', '相机', 'カメラ'] },
-  { url: photo('kimono', 'lilac', 'round'), link2: inCategory(3), name: ['Fashion', '时尚', 'ファッション'] },
+  { url: photo('kimono', 'lilac', 'round'), link2: inCategory(3), name: ['Fashion', '时尚', '衣類'] },
   { url: photo('books', 'straw', 'round'), link2: inCategory(4), name: ['Books', '图书', '本'] },
   {
     url: photo('steaming-bowl', 'moss', 'round'),
@@ -53,6 +53,12 @@ export const wheelDoor: Tile = {
   url: photo('game-die', 'rose', 'round'),
   link2: '/dedidi/pages/turntable/turntable',
   name: ['Wheel', '转盘', 'ルーレット'],
+}
+
+export const showDoor: Tile = {
+  url: photo('camera-with-flash', 'sea', 'round'),
+  link2: '/dedidi/pages/order/share',
+  name: ['Show & earn', '晒单有礼', 'シェア特典'],
 }
 
 export const codesDoor: Tile = {
