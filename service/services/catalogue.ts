@@ -29,9 +29,9 @@ export const services: ServiceFee[] = [
     300,
     ['Photos of the packed item', '商品外包装拍照', '開封前の写真'],
     [
-      'Three photos of the item as it arrives, in its packaging.',
-      '商品到仓后不拆封，拍摄三张照片。',
-      '届いたままの状態で、3枚撮影します。',
+      'Three photos of the item as it arrives, in its packaging: 300 yen.',
+      '商品到仓后不拆封，拍摄三张照片：300 日元。',
+      '届いたままの状態で、3枚撮影します（300 円）。',
     ],
   ),
   service(
@@ -40,9 +40,9 @@ export const services: ServiceFee[] = [
     500,
     ['Photos of the unpacked item', '商品拆封拍照', '開封後の写真'],
     [
-      'We open the packaging and take three photos from different sides.',
-      '拆开包装，从不同角度拍摄三张照片。',
-      '開封して、角度を変えて3枚撮影します。',
+      'We open the packaging and take three photos from different sides: 500 yen.',
+      '拆开包装，从不同角度拍摄三张照片：500 日元。',
+      '開封して、角度を変えて3枚撮影します（500 円）。',
     ],
   ),
   service(
@@ -51,9 +51,9 @@ export const services: ServiceFee[] = [
     800,
     ['Photos of the whole package', '整包拍照', '荷物全体の写真'],
     [
-      'Photos of all items together before the package is closed.',
-      '封箱前为所有商品合影。',
-      '梱包前に、すべての商品をまとめて撮影します。',
+      'Photos of all items together before the package is closed: 800 yen.',
+      '封箱前为所有商品合影：800 日元。',
+      '梱包前に、すべての商品をまとめて撮影します（800 円）。',
     ],
   ),
   service(
