@@ -149,8 +149,9 @@ export const mostPieces = 100
 /** Single pieces stay single; the rest is added up. Answers the line. */
 export function putIn(cart: CartEntry[], entry: CartEntry): CartEntry {
   const same = cart.find(
-    ({ productId, siteId, attribute, isBuyForMe }) =>
+    ({ productId, siteId, attribute, isBuyForMe, isHidden }) =>
       !isBuyForMe &&
+      !isHidden &&
       String(productId) === String(entry.productId) &&
       siteId === entry.siteId &&
       attribute === entry.attribute,
