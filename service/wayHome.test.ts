@@ -127,8 +127,10 @@ describe('from the cart to the door', () => {
 
     const delivery = app.state.deliveries.find(({ sn }) => sn === deliverySn)!
     const { logisticsUrl } = await call<DeliveryDetail>(`delivery/detail/${delivery.id}`)
-    const tracking = await app.service.request(logisticsUrl!)
-    expect(await tracking.text()).toContain('Your parcel is on its way')
+    const track = async () => (await app.service.request(logisticsUrl!)).text()
+    expect(await track()).toContain('Your parcel is on its way')
+    for (let place = 0; place < 4; place++) expect(next(deliverySn)).toBe('travel')
+    expect(await track()).toContain('Delivered')
     const receive = () => call('delivery/modify/status/finish', { ids: [delivery.id] })
     await expect(receive()).rejects.toThrow('additional payment')
     const due = await call<Repayment>(`delivery/getDeliverRepaymentOrder?deliverySn=${deliverySn}`)

@@ -39,7 +39,12 @@ export interface Delivery extends Moving<'delivery', DeliveryStatus> {
     /** More to be paid, under a number of its own. */
     supplement?: { sn: string; yen: number }
   }
-  carrier?: { company: Words; number: string }
+  carrier?: {
+    company: Words
+    number: string
+    /** When it came to each place on its way. */
+    seen: number[]
+  }
   adminRemark: string
   isHidden: boolean
 }

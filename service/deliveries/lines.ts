@@ -121,7 +121,7 @@ export const lineOf = ({ lineId }: Pick<Delivery, 'lineId'>) => lines.find(({ id
 export function handOver(state: State, delivery: Delivery) {
   const { carrier: company, code } = lineOf(delivery)
   const number = `${code}${newNumber(state).slice(-9)}JP`
-  delivery.carrier = { company, number }
+  delivery.carrier = { company, number, seen: [] }
 }
 
 /** Yen for so many kilograms, before and after what is taken off now. */

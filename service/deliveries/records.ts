@@ -10,7 +10,6 @@ import { storageOf } from '../orders/packages'
 import { paidWith } from '../orders/records'
 import { paymentOf } from '../payments/payments'
 import { thumbnail } from '../pictures'
-import { logOf } from '../progress/move'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { wordsIn, wordsInAll } from '../texts'
@@ -19,7 +18,7 @@ import { type Delivery, fullPriceOf, priceOfDelivery, reviewPayStatusOf } from '
 import { lineOf } from './lines'
 import { postStatusOf } from './posts'
 import { packingService } from './services'
-import { trackingAddress } from './tracking'
+import { trackingAddress, wayOf } from './tracking'
 
 /** How deliveries look to the app. */
 const packagesOf = (state: State, delivery: Delivery) =>
@@ -150,6 +149,6 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
     logisticsUrl: carrier && trackingAddress(caller.origin, carrier.number),
     paidWay: paid?.way,
     ...paidWith(state, sn, caller.area),
-    deliveryLogs: logOf(delivery, caller.language),
+    deliveryLogs: wayOf(delivery, caller.language).log,
   }
 }

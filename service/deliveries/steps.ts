@@ -7,6 +7,7 @@ import type { State } from '../state'
 import { days } from '../time'
 import type { Delivery } from './deliveries'
 import { areaOf, handOver, shippingFeeOf } from './lines'
+import { isTravelling, travelOn } from './tracking'
 
 const { toBePacked, packing, toBeShipped, shipped } = DeliveryStatus
 
@@ -50,5 +51,12 @@ export const deliverySteps: Step<Delivery>[] = [
     to: shipped,
     seconds: 60,
     also: handOver,
+  },
+  {
+    name: 'travel',
+    from: [shipped],
+    seconds: 60,
+    isOpen: (_, delivery) => isTravelling(delivery),
+    also: travelOn,
   },
 ]

@@ -1,8 +1,49 @@
 import { Hono } from 'hono'
+import { DeliveryStatus } from '../../src/api/codes'
+import type { LanguageCode } from '../../src/request/languages'
+import { tell } from '../messages/messages'
 import { logOf } from '../progress/move'
 import type { State } from '../state'
 import { browserLanguage, webPage } from '../system/webPages'
 import { type Words, wordsIn } from '../texts'
+import { beijingTime, momentOf } from '../time'
+import type { Delivery } from './deliveries'
+
+/** Where its carrier sees a parcel, one place after the other. */
+const places: Words[] = [
+  ['Left Japan', '已离开日本', '日本を出発しました'],
+  ['Arrived in your country. At customs', '已到达目的地，正在清关', 'お届け先の国に到着し、通関中です'],
+  ['Out for delivery', '正在派送', '配達に出ています'],
+  ['Delivered', '已送达', '配達が完了しました'],
+]
+
+const arrived: Words = [
+  'Your parcel has been delivered. Please confirm its receipt',
+  '包裹已送达，请确认收货',
+  'お荷物をお届けしました。受け取りをご確認ください',
+]
+
+export const isTravelling = ({ carrier }: Delivery) => Boolean(carrier && carrier.seen.length < places.length)
+
+export function travelOn(state: State, delivery: Delivery) {
+  delivery.carrier!.seen.push(Date.now())
+  delivery.touchedAt = Date.now()
+  if (!isTravelling(delivery)) tell(state, delivery, arrived)
+}
+
+/** How a delivery got where it is, the newest first: what we did, and from its dispatch on what its carrier saw. */
+export function wayOf(delivery: Delivery, language: LanguageCode) {
+  const log = logOf(delivery, language)
+  const dispatch = delivery.log.toReversed().findIndex(({ status }) => status === DeliveryStatus.shipped)
+  const seen = (delivery.carrier?.seen ?? []).map((at, index) => ({
+    createTime: beijingTime(at),
+    content: wordsIn(language, places[index]),
+  }))
+  const atCarrier = [...seen.reverse(), ...log.slice(dispatch, dispatch + 1)]
+  return dispatch < 0
+    ? { log, atCarrier: [] }
+    : { log: [...log.slice(0, dispatch), ...atCarrier, ...log.slice(dispatch + 1)], atCarrier }
+}
 
 const unknown: Words = [
   'No parcel has this number.',
@@ -12,6 +53,12 @@ const unknown: Words = [
 
 export const trackingAddress = (origin: string, number: string) => `${origin}/parcels/${number}`
 
+/** Times are those of the reader's clock. */
+const readersTimes = `<script>
+  for (const time of document.querySelectorAll('time'))
+    time.textContent = new Date(time.dateTime).toLocaleString(document.documentElement.lang, { dateStyle: 'medium', timeStyle: 'short' })
+</script>`
+
 /** Stands in for the carriers' own sites, which tell where a parcel is. */
 export const trackingPage = (state: State) =>
   new Hono().get('/parcels/:number{[A-Z0-9]+}', context => {
@@ -19,9 +66,12 @@ export const trackingPage = (state: State) =>
     const number = context.req.param('number')
     const delivery = state.deliveries.find(({ carrier }) => carrier?.number === number)
     const content = delivery
-      ? logOf(delivery, language)
-          .map(({ createTime, content }) => `<p>${createTime.split(' ')[0]} · ${content}</p>`)
-          .join('')
+      ? wayOf(delivery, language)
+          .atCarrier.map(({ createTime, content }) => {
+            const moment = new Date(momentOf(createTime)).toISOString()
+            return `<p><b>${content}</b><br><time datetime="${moment}"></time></p>`
+          })
+          .join('') + readersTimes
       : `<p>${wordsIn(language, unknown)}</p>`
     return context.html(webPage(language, number, content))
   })

@@ -31,6 +31,16 @@ strong{display:block;margin:16px 0 24px;font-size:32px;line-height:40px}
 button{width:100%}
 p{color:#575757}`
 
+/** The answer takes the page's own place: the way back leads past the button that has been pressed. */
+const inPlace = `<script>
+  document.forms[0].onsubmit = event => {
+    event.preventDefault()
+    fetch('', { method: 'POST' })
+      .then(reply => reply.text())
+      .then(text => (document.documentElement.innerHTML = text))
+  }
+</script>`
+
 const page = (language: LanguageCode, heading: string, content: string) =>
   webPage(language, heading, `<style>${style}</style>${content}`)
 
@@ -63,7 +73,7 @@ export const cardPages = (state: State) =>
       const sum = `<strong>JPY ${byCard.toLocaleString('en')}</strong>`
       if (context.req.method === 'GET') {
         const button = `<form method="post"><button>${say(payNow)}</button></form>`
-        return context.html(page(language, say(title), `${sum}${button}<p>${say(trial)}</p>`))
+        return context.html(page(language, say(title), `${sum}${button}<p>${say(trial)}</p>${inPlace}`))
       }
       try {
         settle(state, payment, checkout)
