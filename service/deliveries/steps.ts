@@ -17,7 +17,7 @@ const weighAgain = (by: number) => (state: State, delivery: Delivery) => {
   const weight = Math.max(0.1, Math.round((delivery.weight + by) * 100) / 100)
   const shippingFee = by ? shippingFeeOf(lineId, weight, areaOf(delivery)) : delivery.fees.shipping
   const difference = shippingFee - delivery.fees.shipping
-  const [length, width, height] = [40, 30, Math.ceil(weight * 4)]
+  const [length, width, height] = [30, 20, Math.ceil(weight * 8) + 2]
   delivery.review = {
     weight,
     sizeWeight: sizeWeightOf(length, width, height),

@@ -20,14 +20,14 @@ const kinds: Record<number, Words> = {
     '平置きで採寸しています。1～2cmの誤差はご了承ください。ペット・喫煙者のいない家で保管しました。',
   ],
   4: [
-    'No writing, no missing pages or parts. It travels in a waterproof sleeve between two boards.',
-    '无涂写，无缺页缺件。装入防水袋，并用硬纸板夹好后发货。',
-    '書き込みや欠品はありません。防水袋に入れ、厚紙で挟んで発送します。',
+    'Complete, as in the pictures: nothing is missing. It travels in a waterproof sleeve between two boards.',
+    '如图所示，完整无缺件。装入防水袋，并用硬纸板夹好后发货。',
+    '写真のとおりで、欠品はありません。防水袋に入れ、厚紙で挟んで発送します。',
   ],
   5: [
-    'Made by hand, so each piece differs a little in colour and size. Wash it with warm water and a soft sponge.',
-    '手工制作，每件的颜色和尺寸略有不同。请用温水和软海绵清洗。',
-    '手作りのため、色や大きさに個体差があります。ぬるま湯とやわらかいスポンジで洗ってください。',
+    'Made by hand, so each piece differs a little in colour and size. Wipe it with a soft, damp cloth.',
+    '手工制作，每件的颜色和尺寸略有不同。请用柔软的湿布擦拭。',
+    '手作りのため、色や大きさに個体差があります。やわらかい湿った布で拭いてください。',
   ],
   6: [
     'Ready to use. We tightened all screws and cleaned it; the case shows some scratches.',
