@@ -17,6 +17,17 @@ const rpx: PostcssPlugin = {
   },
 }
 
+/** The kit's own look gives way to ours, however strong its selectors, and whichever file comes first. */
+const kitLayer: PostcssPlugin = {
+  postcssPlugin: 'kit-layer',
+  Once(root, { atRule }) {
+    if (!root.source?.input.file?.includes('/node_modules/vant/')) return
+    const layer = atRule({ name: 'layer', params: 'kit', nodes: [] })
+    layer.append(root.nodes)
+    root.append(layer)
+  },
+}
+
 /** The kit's icon font as a file of its own: the first page draws none of its icons. */
 const kitFont: Plugin = {
   name: 'kit-font',
@@ -46,6 +57,11 @@ const fetchWords = (files: Record<string, string>) => `<script>
 const firstSeconds: Plugin = {
   name: 'first-seconds',
   apply: 'build',
+  /** The first stylesheet stands in the body: those of later pages follow it there, and so have the last word. */
+  transform(code, id) {
+    if (id.includes('vite/preload-helper'))
+      return code.replace('document.head.append', 'document.body.append')
+  },
   transformIndexHtml: {
     order: 'post',
     handler(html, { bundle = {} }) {
@@ -100,7 +116,7 @@ export default defineConfig({
     firstSeconds,
   ],
   resolve: { alias: { '@': fileURLToPath(new URL('src', import.meta.url)) } },
-  css: { postcss: { plugins: [rpx] } },
+  css: { postcss: { plugins: [rpx, kitLayer] } },
   // The notices of the libraries that the app carries; those of its pictures are in public/licences.txt.
   build: {
     license: { fileName: 'libraries.md' },

@@ -15,8 +15,6 @@ import { checkVersion } from './features/update/versionCheck'
 import { startNotifications } from './shared/navigation/notifications'
 import { explainPermissions } from './shared/upload/permissions'
 import { installGlobals } from './globals'
-// The viewer's look overrides that of popups, so it comes with theirs: later sheets give way to the first.
-import 'vant/es/image-preview/style'
 import './look.css'
 import { entryPage, routes } from './routes'
 

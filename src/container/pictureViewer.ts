@@ -1,4 +1,5 @@
 import { showImagePreview } from 'vant'
+import 'vant/es/image-preview/style'
 import { pages } from './pages'
 
 /** Shows pictures over the whole screen, to be turned and enlarged; the back key leaves them. */
