@@ -115,6 +115,7 @@ export function packedOrderOf(state: State, order: Order, parcel: Package, calle
     storageFee,
     additionalFee: parcel.additionalFee,
     amount: goodsPriceOf(order),
+    payableAmount: goodsPriceOf(order),
   }
 }
 

@@ -1,6 +1,7 @@
 import { OrderStatus, OrderType, RefundStatus } from '../../src/api/codes'
 import { goodById } from '../goods/index'
 import { isPrivate, isSentCollect } from '../goods/listing'
+import { tell } from '../messages/messages'
 import { newId, newNumber } from '../numbers'
 import { closePayment, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
@@ -48,6 +49,11 @@ function approveRest(state: State, order: Order) {
       'この商品は購入できます。注意事項をお読みのうえ、お支払いください。',
     ]
   paymentOf(state, order.payment).expires = Date.now() + days
+  tell(state, order, [
+    'We can buy this for you. Please pay',
+    '该商品可以代购，请支付',
+    'ご購入いただけます。お支払いをお願いします',
+  ])
 }
 
 /** Where every order was refused, nothing is left to pay. */
