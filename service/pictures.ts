@@ -166,7 +166,7 @@ function draw(kind: string, file: string): string | undefined {
 const thumbnails = new Map<string, Promise<Buffer>>()
 
 /** Each is made once. What makes it can't read the format of the art, so that this is turned into another first. */
-function thumbnailOf(picture: string) {
+function thumbnailOf(picture: string, width: number) {
   const make = async () => {
     const [address, art] = /data:image\/webp;base64,([^"]+)/.exec(picture) as unknown as [string, string]
     const readable = await sharp(Buffer.from(art, 'base64'))
@@ -175,7 +175,9 @@ function thumbnailOf(picture: string) {
       .toBuffer()
     const whole = picture.replace(address, `data:image/png;base64,${readable.toString('base64')}`)
     // Drawn in its size at once: at 72 it would be 800 wide.
-    return sharp(Buffer.from(whole), { density: 32.4 }).webp({ quality: 90, effort: 1 }).toBuffer()
+    return sharp(Buffer.from(whole), { density: (72 * width) / 800 })
+      .webp({ quality: 90, effort: 1 })
+      .toBuffer()
   }
   const made = thumbnails.get(picture) ?? make()
   thumbnails.set(picture, made)
@@ -195,6 +197,6 @@ export const pictures = new Hono()
     const picture = draw(kind, file)
     if (!picture) return context.notFound()
     if (kind !== 'goods' || !file.endsWith('.webp')) return context.body(picture, 200, headers)
-    const small = new Uint8Array(await thumbnailOf(picture))
+    const small = new Uint8Array(await thumbnailOf(picture, file.includes('.round.') ? 160 : 360))
     return context.body(small, 200, { ...lasting, 'content-type': 'image/webp' })
   })

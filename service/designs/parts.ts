@@ -105,7 +105,6 @@ const banner = (name: Parameters<typeof scene>[0], language: LanguageCode, link2
 
 export const banners = (language: LanguageCode) => [
   banner('cameras', language, inCategory(201)),
-  banner('codes', language, '/dedidi/member/redeem-code/index'),
   banner('tea', language, inCategory(501)),
   banner('summer', language, openDesign(900)),
 ]

@@ -31,10 +31,4 @@ export const scenes = {
     title: ['Summer\nin Japan', '日本的\n夏天', '日本の夏\nはじまる'],
     about: ['Yukata, fans and wind chimes', '浴衣、扇子和风铃', '浴衣・扇子・風鈴'],
   },
-  codes: {
-    art: 'wrapped-gift',
-    ground: '#3d3552',
-    title: ['Got a code?\nRedeem it here', '有兑换码？\n在这里兑换', 'コードは\nこちらから'],
-    about: ['Coupons and gold coins await', '换取优惠券和金币', 'クーポンやコインと引き換え'],
-  },
 } satisfies Record<string, Scene>
