@@ -17,6 +17,7 @@ test('a member reads what a seller says, follows him, and finds him among the fa
   await button(page, 'Favourite').tap()
   await expect(page.getByText('Added to favorites successfully')).toBeVisible()
   await top(page).getByRole('tab', { name: 'Reviews' }).tap()
+  await expect(button(page, 'Translate').nth(1), 'the reviews have come').toBeVisible()
   await button(page, 'Translate').last().tap()
   await expect(top(page).getByText('Kind answers to all my questions.')).toBeVisible()
 
