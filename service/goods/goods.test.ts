@@ -42,6 +42,7 @@ test.each<[query: object, fits: (good: Found) => boolean]>([
   [{ siteId: 7, others: '1,2' }, good => named('シングル')(good) || named('鑑定済み')(good)],
   [{ siteId: 8, others: '1' }, named('ベビー')],
   [{ siteId: 2, others: '1' }, labelled('新品')],
+  [{ siteId: 3, keywords: 'フィルムカメラ' }, ({ title }) => title.startsWith('フィルム カメラ')],
 ])('a search for %j finds only what fits', async (query, fits) => {
   const { list } = await search(query)
   const goods = list.filter(({ id }) => Number(id) > 99999)
