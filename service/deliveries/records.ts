@@ -149,6 +149,6 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
     logisticsUrl: carrier && trackingAddress(caller.origin, carrier.number),
     paidWay: paid?.way,
     ...paidWith(state, sn, caller.area),
-    deliveryLogs: wayOf(delivery, caller.language).log,
+    deliveryLogs: wayOf(delivery, caller.language),
   }
 }

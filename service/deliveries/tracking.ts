@@ -31,19 +31,18 @@ export function travelOn(state: State, delivery: Delivery) {
   if (!isTravelling(delivery)) tell(state, delivery, arrived)
 }
 
-/** How a delivery got where it is, the newest first: what we did, and from its dispatch on what its carrier saw. */
-export function wayOf(delivery: Delivery, language: LanguageCode) {
-  const log = logOf(delivery, language)
-  const dispatch = delivery.log.toReversed().findIndex(({ status }) => status === DeliveryStatus.shipped)
-  const seen = (delivery.carrier?.seen ?? []).map((at, index) => ({
-    createTime: beijingTime(at),
-    content: wordsIn(language, places[index]),
-  }))
-  const atCarrier = [...seen.reverse(), ...log.slice(dispatch, dispatch + 1)]
-  return dispatch < 0
-    ? { log, atCarrier: [] }
-    : { log: [...log.slice(0, dispatch), ...atCarrier, ...log.slice(dispatch + 1)], atCarrier }
-}
+/** What its carrier saw of a delivery, the newest first. */
+const seenOf = ({ carrier }: Delivery, language: LanguageCode) =>
+  (carrier?.seen ?? [])
+    .map((at, index) => ({ createTime: beijingTime(at), content: wordsIn(language, places[index]) }))
+    .reverse()
+
+/** How many entries of its log, the newest first, came after its dispatch. */
+const sinceDispatch = ({ status }: Delivery) => (status === DeliveryStatus.received ? 1 : 0)
+
+/** How a delivery got where it is, the newest first: what we did, and between dispatch and receipt what its carrier saw. */
+export const wayOf = (delivery: Delivery, language: LanguageCode) =>
+  logOf(delivery, language).toSpliced(sinceDispatch(delivery), 0, ...seenOf(delivery, language))
 
 const unknown: Words = [
   'No parcel has this number.',
@@ -66,8 +65,8 @@ export const trackingPage = (state: State) =>
     const number = context.req.param('number')
     const delivery = state.deliveries.find(({ carrier }) => carrier?.number === number)
     const content = delivery
-      ? wayOf(delivery, language)
-          .atCarrier.map(({ createTime, content }) => {
+      ? [...seenOf(delivery, language), logOf(delivery, language)[sinceDispatch(delivery)]]
+          .map(({ createTime, content }) => {
             const moment = new Date(momentOf(createTime)).toISOString()
             return `<p><b>${content}</b><br><time datetime="${moment}"></time></p>`
           })

@@ -15,10 +15,9 @@ const orders: Record<number, (one: Good, other: Good) => number> = {
 /** Every word counts, in whatever language and script: 2 where the title has them all, 1 where the category helps. */
 function fitOf({ title, category, art }: Good, words: string[][]) {
   const has = (texts: readonly string[]) => {
-    const text = texts.join('|').toLowerCase()
     // Sellers write フィルム カメラ, members look for フィルムカメラ.
-    const closed = text.replaceAll(' ', '')
-    return words.every(spellings => spellings.some(word => text.includes(word) || closed.includes(word)))
+    const text = texts.join('|').toLowerCase().replaceAll(' ', '')
+    return words.every(spellings => spellings.some(word => text.includes(word)))
   }
   return has(title) ? 2 : has([...title, ...categoryName(category), art]) ? 1 : 0
 }

@@ -42,16 +42,17 @@ async function reportDevice({ deviceAccess }: MemberRecord) {
   appConfig.deviceInfo = report
 }
 
-/**
- * For pages on which a visit begins, each time they are seen: the member's record anew. Without a phone number the
- * member is sent to bind one.
- */
+/** Begins the visit of a member whose record has just come. Without a phone number he is sent to bind one. */
+async function beginVisit(member: MemberRecord) {
+  if (!member.mobile || !member.mobilePrefix) pages.relaunch(PHONE_BINDING)
+  await reportDevice(member).catch(() => {}) // the next visit reports again
+}
+
+/** For pages on which a visit begins, each time they are seen: the member's record anew, and what follows from it. */
 export async function greetMember(): Promise<MemberRecord | undefined> {
   if (!appConfig.membertoken) return
   const member = await refreshMember()
-  if (!member) return
-  if (!member.mobile || !member.mobilePrefix) pages.relaunch(PHONE_BINDING)
-  await reportDevice(member).catch(() => {}) // the next visit reports again
+  if (member) await beginVisit(member)
   return member
 }
 
@@ -68,11 +69,11 @@ function wayToProduct() {
 const openLogin = () => pages.stack([...wayToProduct(), LOGIN_PAGE])
 
 /** Opens the app anew for who has just signed in: at a tab page, and over it the product that led him here. */
-function beginAt(tab: string) {
+function beginAt(tab: string, member?: MemberRecord) {
   const way = wayToProduct()
   pages.stack([tab, ...way])
   // Tab pages greet him themselves, once they are seen.
-  if (way.length) void greetMember()
+  if (way.length) void (member ? beginVisit(member) : greetMember())
 }
 
 /** Keeps the token of a new login and opens the app at its home page, unless the member has gone on from the given one. */
@@ -89,10 +90,10 @@ export function Loginok(token: string, hasSpree = false, page = pages.top) {
 export async function signIn(token: string, page: Page | undefined) {
   if (!token) throw new UnreadableReply()
   appConfig.membertoken = token
-  const member = await refreshMember().catch(() => {}) // the next page asks again
+  const member = await refreshMember().catch(() => undefined) // the next page asks again
   // Prices and shipping are those of his country, whatever the phone was told before.
   if (member?.areaId) appConfig.currency = member.areaId
-  if (page === pages.top) beginAt(MINE_TAB)
+  if (page === pages.top) beginAt(MINE_TAB, member)
   else if (pages.top) await runHooks(pages.top, 'show')
 }
 
