@@ -50,6 +50,14 @@ test('the phone’s back key leaves the app only when it is pressed twice', asyn
   await expect(page).toHaveURL('about:blank')
 })
 
+test('from a page that stands alone the back key leads home, as its arrow does', async ({ app, page }) => {
+  await app.open('/member/user/login')
+  await expect(button(page, 'Login')).toBeVisible()
+  await page.goBack()
+  await expect(page).toHaveURL(new RegExp(`#${HOME}$`))
+  await expect(button(page, 'Cameras')).toBeVisible()
+})
+
 test('the way back passes over the steps that were taken inside a web view', async ({ app, page }) => {
   await page.route(/oauth2/, route =>
     route.fulfill({ contentType: 'text/html', body: `<a href="?${Date.now()}">next</a>` }),

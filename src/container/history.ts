@@ -4,8 +4,8 @@ import { addressOf, pages } from './pages'
 /**
  * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet,
  * so that the browser's back button is the phone's back key. The stack is the truth; after every change the
- * history is walked or written until it says the same. One more entry lies below the first page: who comes to it is
- * warned, for only the next step back leaves the app.
+ * history is walked or written until it says the same. One more entry lies below the first page: from there a page
+ * that stands alone leads to the entry page, and who is on a tab page is warned, for only the next step leaves the app.
  */
 interface Mark {
   depth: number
@@ -16,6 +16,7 @@ interface Mark {
 let depth = 0
 /** A step back that we asked for has not arrived yet. */
 let isWalking = false
+let entry = ''
 let warnOfLeaving = () => {}
 /** How long the warning holds. */
 const WARNING = 2000
@@ -50,11 +51,12 @@ function follow() {
   }
 }
 
-/** Closes the newest sheets first, then pages. Answers whether there was anything to close. */
+/** Closes the newest sheets first, then pages. Answers whether there was a step left to take. */
 function goBack(steps: number): boolean {
   const closing = openSheets().slice(-steps).reverse()
   closing.forEach(close => close())
-  return (steps > closing.length && pages.back(steps - closing.length)) || closing.length > 0
+  const left = steps - closing.length
+  return !left || pages.back(left) || (!pages.top!.route.isTabBar && pages.switchTab(entry))
 }
 
 async function arrive(event: PopStateEvent) {
@@ -86,6 +88,7 @@ function openTypedAddress(): boolean {
 
 /** Opens what the address bar says, the pages that were open before a reload, or the entry page. */
 export function startHistory(entryPage: string, onLastStep: () => void) {
+  entry = entryPage
   warnOfLeaving = onLastStep
   const mark = history.state as Mark | null
   depth = mark?.depth ?? 0
