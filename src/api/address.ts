@@ -1,3 +1,4 @@
+import { making } from './making'
 import { deleteForm, get, type Id, post } from './wrapper'
 
 export interface MemberAddress {
@@ -32,7 +33,10 @@ export interface AddressForm extends MemberAddress {
 }
 
 export const getCurrentMemberAddressApi = get<MemberAddress[]>('/app/member/getCurrentMemberAddress')
-export const addOrModifyApi = post<unknown, AddressForm>('/app/member/addOrModify/address')
+export const addOrModifyApi = making(
+  'addresses',
+  post<unknown, AddressForm>('/app/member/addOrModify/address'),
+)
 export const addDetailApi = get<MemberAddress, { id: Id }>('/app/member/address/detail/{id}')
 export const addSetDefaultApi = post<unknown, { id: Id }>('/app/member/address/setDefault/{id}')
 export const addDeleteApi = deleteForm<unknown, { id: Id }>('/app/member/address')

@@ -1,3 +1,4 @@
+import { making } from './making'
 import { get, post } from './wrapper'
 
 /** A phone number travels without its calling code, which goes as the prefix: "+81". The prefix of an address is empty. */
@@ -91,7 +92,7 @@ export interface PictureCaptcha {
 export const loginApi = get<string, Credentials>('/app/auth/login')
 export const thirdLoginApi = post<string, ThirdLogin>('/app/auth/third/login')
 export const registerApi = post<Registered, Registration>('/app/auth/register')
-export const sendCaptchaApi = post<unknown, CodeRequest>('/app/auth/sendCaptcha')
+export const sendCaptchaApi = making('inbox', post<unknown, CodeRequest>('/app/auth/sendCaptcha'))
 export const sendCaptchaTestApi = post('/app/auth/sendCaptcha/test')
 /** A phone number is joined to its prefix here. */
 export const checkCaptchaCodeApi = post<unknown, { sendTarget: string; captchaCode: string }>(

@@ -1,6 +1,7 @@
 import type { Localised } from '@/request/languages'
 import type { OrderProduct } from './order'
 import type { ListPage, PageQuery } from './paged'
+import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
 /** 1 pays for goods, 2 for handling, 3 for services. */
@@ -93,8 +94,9 @@ export const canReceiveCouponListApi = post<ListPage<OfferedCoupon>, PageQuery>(
   '/app/member/canReceiveCouponList',
 )
 /** Answers 0 or nothing when the coupon is the member's, else why it isn't. */
-export const receiveCouponApi = post<number | null, { couponConfigId: number }>(
-  '/app/member/receiveCoupon/{couponConfigId}',
+export const receiveCouponApi = making(
+  'coupons',
+  post<number | null, { couponConfigId: number }>('/app/member/receiveCoupon/{couponConfigId}'),
 )
 export const canUseCouponListApi = post<MemberCoupon[], CouponOrder>('/app/member/canUseCouponList')
 export const calculateSelectedCouponsAmountApi = post<

@@ -3,6 +3,7 @@ import type { MemberCoupon, UsedCoupon } from './coupon'
 import type { StatusLog } from './order'
 import type { ListPage, PageQuery } from './paged'
 import type { PayWay } from './pay'
+import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
 /** Names one package in the warehouse. */
@@ -244,7 +245,10 @@ export const mergeDeliveryOptionLogisticsApi = post<
 export const mergeDeliveryOptionServiceFeetApi = post<ConsolidationServiceOptions>(
   '/app/delivery/mergeDeliveryOptionServiceFee',
 )
-export const generatorDeliveryApi = post<DeliveryPayInfo, DeliveryRequest>('/app/delivery/generatorDelivery')
+export const generatorDeliveryApi = making(
+  'deliveries',
+  post<DeliveryPayInfo, DeliveryRequest>('/app/delivery/generatorDelivery'),
+)
 
 export const deliveryOrderListApi = post<ListPage<DeliveryOrder> & { pageNum: number }, DeliveryListQuery>(
   '/app/delivery/list/status',

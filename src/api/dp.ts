@@ -2,6 +2,7 @@ import type { PricedOrder } from './order'
 import type { ListPage, PageQuery } from './paged'
 import type { NewPayment } from './pay'
 import type { AuctionInfo } from './product'
+import { making } from './making'
 import { fillPath, type Id, post } from './wrapper'
 
 /** A bid on its way from the auction page to the server. */
@@ -76,8 +77,9 @@ export interface BidOrderPage extends ListPage<BidOrder> {
 }
 
 export const dpPreCreateApi = post<PricedBid, BidRequest>('/app/dp/preCreate')
-export const createDPOrderApi = post<NewPayment, BidRequest & { dpInfo: AcceptedBid }>(
-  '/app/dp/createDPOrder',
+export const createDPOrderApi = making(
+  'bids',
+  post<NewPayment, BidRequest & { dpInfo: AcceptedBid }>('/app/dp/createDPOrder'),
 )
 export const dpOrderListApi = post<BidOrderPage, PageQuery & { status: string[] }>('/app/dp/listDetail')
 export const dpPayOrderApi = (id: Id) => post<NewPayment>(fillPath('/app/dp/payOrder/{id}', { id }))()

@@ -1,6 +1,7 @@
 import type { Localised } from '@/request/languages'
 import type { ContentPage } from './paged'
 import type { NewPayment } from './pay'
+import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
 /** A free message; each can be sent once for a product. */
@@ -53,8 +54,9 @@ export const getMessageTemplateListApi = get<MessageTemplate[], { productId: Id 
   '/app/leaveMessage/getAvailableTemplate',
 )
 /** Answers what is to be paid for a text of the member's own. */
-export const submitMessageTemplateApi = post<LeaveMessagePayment, LeaveMessageRequest>(
-  '/app/leaveMessage/preCreate',
+export const submitMessageTemplateApi = making(
+  'sellerMessages',
+  post<LeaveMessagePayment, LeaveMessageRequest>('/app/leaveMessage/preCreate'),
 )
 export const getLeaveMessageOrderListApi = post<
   ContentPage<LeaveMessageOrder>,

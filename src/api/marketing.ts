@@ -1,3 +1,4 @@
+import { making } from './making'
 import { type Id, post } from './wrapper'
 
 /** 1 goods, 2 money as a coupon, 3 coins. */
@@ -38,6 +39,6 @@ export interface Winner {
   awardName: string
 }
 
-export const startTurntable = post<Prize>('/app/marketing/turntable/prizeDraw')
+export const startTurntable = making('draws', post<Prize>('/app/marketing/turntable/prizeDraw'))
 export const getTurntableInfo = post<TurntableInfo>('/app/marketing/turntable/getTurntableInfo')
 export const getTurntableCarousel = post<Winner[]>('/app/marketing/turntable/getTurntableCarousel')

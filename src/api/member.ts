@@ -1,5 +1,6 @@
 import type { ListPage, PageQuery } from './paged'
 import type { PasswordChange, PasswordReset } from './wallet'
+import { making } from './making'
 import { deleteForm, fillPath, get, type Id, post, postForm, putForm } from './wrapper'
 
 export interface InterestTag {
@@ -132,7 +133,7 @@ export const updatePasswordApi = post<unknown, PasswordChange>('/app/member/upda
 export const forgetUpdatePasswordApi = post<unknown, PasswordReset & Required<MessageRequest>>(
   '/app/member/forgetUpdatePassword',
 )
-export const sendEmailOrSMSApi = post<unknown, MessageRequest>('/app/member/sendEmailOrSMS')
+export const sendEmailOrSMSApi = making('inbox', post<unknown, MessageRequest>('/app/member/sendEmailOrSMS'))
 export const bindPhoneNumberApi = post<
   unknown,
   { verificationCode: string; sendTarget: string; sendTargetPrefix: string }

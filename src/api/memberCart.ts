@@ -1,3 +1,4 @@
+import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
 /** A product on its way into the cart, or to order confirmation when it is bought at once. */
@@ -103,7 +104,7 @@ export interface CartChange extends CartQuery {
   quantity?: number
 }
 
-export const addCartApi = post<unknown, AddCartRecord>('/app/memberCart/addCart')
+export const addCartApi = making('cart', post<unknown, AddCartRecord>('/app/memberCart/addCart'))
 export const cartListApi = post<CartContents, CartQuery & { keyword: string }>('/app/memberCart/cartList')
 export const serviceFeeApi = get('/app/memberCart/serviceFee')
 export const updateCartApi = post<CartContents, CartChange>('/app/memberCart/updateCart')

@@ -1,6 +1,7 @@
 import type { AddCartRecord, ChosenService } from './memberCart'
 import type { ContentPage, RecordPage } from './paged'
 import type { NewPayment, PayWay } from './pay'
+import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
 /** One product of an order before it is placed. */
@@ -302,7 +303,7 @@ export interface TransshipmentOrder {
 }
 
 export const preCreateApi = post<OrderPricing, PricingRequest>('/app/order/preCreate')
-export const createOrderApi = post<PayOrder, OrderRequest>('/app/order/create')
+export const createOrderApi = making('orders', post<PayOrder, OrderRequest>('/app/order/create'))
 export const orderListApi = post<RecordPage<SaleOrder>, OrderListQuery>('/app/order/list')
 export const orderListOldApi = post<RecordPage<PackedOrder>, OrderListQuery>('/app/order/list/old')
 export const payOrderListApi = post<PayOrder, OrderListQuery>('/app/order/payOrderList')
@@ -323,8 +324,9 @@ export const serviceCancelListApi = post<CancellableService[], { orderType: 1 | 
 )
 
 export const getConsoConditionApi = get<ForwardingCondition>('/app/order/getConsoCondition')
-export const createTransshipmentOrderApi = post<NewPayment, TransshipmentRequest>(
-  '/app/order/createTransshipmentOrder',
+export const createTransshipmentOrderApi = making(
+  'orders',
+  post<NewPayment, TransshipmentRequest>('/app/order/createTransshipmentOrder'),
 )
 export const getTransshipmentOrderListApi = post<
   ContentPage<TransshipmentOrder>,

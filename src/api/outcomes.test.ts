@@ -1,8 +1,10 @@
 import { closeToast } from 'vant'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { nextTick } from 'vue'
+import { setLanguage } from '@/common/i18n'
 import { ExpiredLogin, RefusedCall, SettledFailure } from '@/request/failures'
 import { NetworkFailure, UnreadableReply } from '@/request/httpClient'
+import { type AddCartRecord, addCartApi } from './memberCart'
 import { getLoadCurrencyApi, getVersionApi } from './system'
 import { listenToExpiredLogins } from './wrapper'
 
@@ -93,4 +95,21 @@ test('a call waits 25 seconds', async () => {
   expect(settled).not.toHaveBeenCalled()
   await vi.advanceTimersByTimeAsync(1)
   expect(settled).toHaveBeenCalledWith(expect.any(NetworkFailure))
+})
+
+test.each([
+  [
+    'an answer that got lost',
+    true,
+    () => Promise.reject(new TypeError('Failed to fetch')),
+    /“Shopping Cart”/,
+  ],
+  ['an error page on the way', true, async () => new Response('<h1>Bad gateway</h1>'), /“Shopping Cart”/],
+  ['a phone without a network', false, () => Promise.reject(new TypeError('Failed to fetch')), /^No network/],
+  ['a refusal', true, async () => Response.json({ code: 500, message: 'Sold out' }), /^Sold out$/],
+] as const)('what is told after %s, when a call makes something', async (_, isOnline, answer, told) => {
+  await setLanguage('en')
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline)
+  fetch.mockImplementation(answer)
+  await expect(addCartApi({} as AddCartRecord)).rejects.toThrow(told)
 })

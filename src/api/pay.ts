@@ -1,4 +1,5 @@
 import type { PayType } from './codes'
+import { making } from './making'
 import { fillPath, get, type Id, post } from './wrapper'
 
 export type PayWay =
@@ -50,10 +51,14 @@ export interface PaymentStarted {
 
 /** Answers the ways that are open now. */
 export const getPayMethodApi = get<PayWay[], { isBalance: boolean }>('/app/pay/method', { isBalance: false })
-export const combinedPaymentApi = post<PaymentStarted, PaymentRequest>('/app/pay/combinedPayment')
+export const combinedPaymentApi = making(
+  'wallet',
+  post<PaymentStarted, PaymentRequest>('/app/pay/combinedPayment'),
+)
 /** Pays into the balance. */
-export const rechargeApi = (recharge: { amount: Id; payWay: PayWay }) =>
-  post<PaymentStarted>(fillPath('/app/pay/recharge?amount={amount}&payWay={payWay}', recharge))()
+export const rechargeApi = making('wallet', (recharge: { amount: Id; payWay: PayWay }) =>
+  post<PaymentStarted>(fillPath('/app/pay/recharge?amount={amount}&payWay={payWay}', recharge))(),
+)
 export const cancelServiceTicketApi = post<unknown, { serviceTicketOrderId: number[] }>(
   '/app/pay/cancelServiceTicket',
 )

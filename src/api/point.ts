@@ -1,5 +1,6 @@
 import type { ProfileUpdate } from './auth'
 import type { PageQuery, RecordPage } from './paged'
+import { making } from './making'
 import { fillPath, get, type Id, post } from './wrapper'
 
 /** A subject that a person may like. */
@@ -100,8 +101,9 @@ export const getPointListsApi = post<
   { products: Pick<RecordPage<MallProduct>, 'records' | 'total'> },
   PageQuery
 >('/app/point/mall/products')
-export const exchangePointProductApi = post<unknown, { productId: Id; quantity: number }>(
-  '/app/point/exchange-product',
+export const exchangePointProductApi = making(
+  'coins',
+  post<unknown, { productId: Id; quantity: number }>('/app/point/exchange-product'),
 )
 export const getPointDetailListApi = post<
   PointRecord[] | { records?: PointRecord[]; list?: PointRecord[] },

@@ -1,5 +1,6 @@
 import type { Localised } from '@/request/languages'
 import type { ContentPage } from './paged'
+import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
 /** A service that can be had for goods or packages. */
@@ -129,8 +130,9 @@ export interface ServiceOrderRow {
 }
 
 export const serviceFeeListApi = post<ServiceFee[], { attribute: 1; type: number }>('/app/service/fee/list')
-export const serviceFeeAppendApi = post<ServicePayment, { detailReqList: ServiceRequestEntry[] }>(
-  '/app/service/fee/append/add',
+export const serviceFeeAppendApi = making(
+  'orders',
+  post<ServicePayment, { detailReqList: ServiceRequestEntry[] }>('/app/service/fee/append/add'),
 )
 export const serviceFeeServiceTicketDetailApi = get<ServiceOrderDetail, { serviceOrderId: Id }>(
   '/app/service/fee/serviceTicketDetail',

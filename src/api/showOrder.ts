@@ -1,3 +1,4 @@
+import { making } from './making'
 import { get, post } from './wrapper'
 
 /** A post about a delivery, somewhere on the web. */
@@ -26,4 +27,4 @@ export interface ShowOrderRecord {
 export const getActivityDetail = get<{ platforms: string }>('/app/showOrder/config')
 export const getListOver60Days = get<{ sn: string }[]>('/app/showOrder/listOver60Days')
 export const getShareHistoryList = get<ShowOrderRecord[]>('/app/showOrder/history')
-export const saveShowOrder = post<unknown, ShowOrderForm>('/app/member/showOrderSave')
+export const saveShowOrder = making('posts', post<unknown, ShowOrderForm>('/app/member/showOrderSave'))

@@ -1,5 +1,6 @@
 import type { ListPage, PageQuery } from './paged'
 import type { NewPayment, PayWay } from './pay'
+import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
 export interface SubscriptionPlan {
@@ -94,8 +95,9 @@ export interface SubscribedTerm {
 
 export const getSubscribeConfigApi = get<SubscriptionConfig>('/app/member/subscribe/getComboInfo')
 export const getSiteByCategoryApi = get('/app/member/subscribe/getSiteCategory')
-export const createSubscribeApi = post<Omit<NewPayment, 'orderSumPriceShow'>, SubscriptionRequest>(
-  '/app/member/subscribe/submit',
+export const createSubscribeApi = making(
+  'subscriptions',
+  post<Omit<NewPayment, 'orderSumPriceShow'>, SubscriptionRequest>('/app/member/subscribe/submit'),
 )
 export const subscribeInfoPageApi = post<ListPage<SubscriptionRecord>, PageQuery>(
   '/app/member/subscribe/subscribeInfoPage',

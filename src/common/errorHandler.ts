@@ -1,6 +1,6 @@
 import type { App } from 'vue'
 import { toast } from '@/container/dialogs'
-import { failureWords, SettledFailure, UntoldFailure } from '@/request/failures'
+import { failureWords, SettledFailure, UnknownOutcome, UntoldFailure } from '@/request/failures'
 
 /** Whether a failure belongs to a call: the member was told, or will be, and the page goes on without an answer. */
 export const isOfCall = (error: unknown) => error instanceof SettledFailure || error instanceof UntoldFailure
@@ -12,7 +12,10 @@ export const isOfCall = (error: unknown) => error instanceof SettledFailure || e
 function tellMember(error: unknown) {
   if (error instanceof SettledFailure) return
   if (!isOfCall(error)) console.error(error)
-  toast(error instanceof UntoldFailure ? error.message : failureWords().refused, { milliseconds: 2000 })
+  toast(error instanceof UntoldFailure ? error.message : failureWords().refused, {
+    // It names a place to go to.
+    milliseconds: error instanceof UnknownOutcome ? 4000 : 2000,
+  })
 }
 
 export function installErrorHandler(app: App) {

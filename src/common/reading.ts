@@ -2,6 +2,12 @@
 export const isKnown = <Value>(value: Value | '' | null | undefined): value is Value =>
   value !== undefined && value !== null && value !== ''
 
+/** Whether a sum in yen is known. It may be 0: a coupon can pay all of it. */
+export const isSum = (yen: number | string | null | undefined) => isKnown(yen) && Number(yen) >= 0
+
+/** Whether goods have a price. Nothing is given away: a 0 stands where the price was left out. */
+export const isPrice = (yen: number | string | null | undefined) => Number(yen) > 0
+
 /** A price in yen as text; none where it isn't known. */
 export const inYen = (amount: number | string | null | undefined) => (isKnown(amount) ? `JPY ${amount}` : '')
 

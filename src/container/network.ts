@@ -5,6 +5,9 @@ export class NoReply extends Error {
   override name = 'NoReply'
 }
 
+/** Whether a request can leave the phone at all. */
+export const isOnline = () => navigator.onLine
+
 export interface Request {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE'
   address: string

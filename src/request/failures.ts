@@ -38,6 +38,14 @@ export class UntoldFailure extends Error {
   override name = 'UntoldFailure'
 }
 
+/** No answer came to a call that makes, sends or spends something: it may have worked, and `place` shows whether it has. */
+export class UnknownOutcome extends UntoldFailure {
+  override name = 'UnknownOutcome'
+  constructor(place: string, options?: ErrorOptions) {
+    super(failureWords().unknown.replace('{place}', place), options)
+  }
+}
+
 /**
  * Whether a call failed without a readable answer, after a break in the network for instance: the server may have
  * carried it out all the same.

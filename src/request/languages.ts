@@ -11,6 +11,7 @@ export const languages = {
     failures: {
       noNetwork: '无网络，请检查网络设置',
       noAnswer: '服务器没有响应，请稍后再试',
+      unknown: '没有收到结果，可能已经成功。请先在“{place}”中查看',
       refused: '操作失败，请重试',
     },
     /** End the names of pictures with words on them: `soldout_1.png`, `icon_cn.png`. */
@@ -36,6 +37,7 @@ export const languages = {
     failures: {
       noNetwork: 'No network. Please check your network settings',
       noAnswer: 'The server did not answer. Please try again later',
+      unknown: 'No answer came. It may have worked: please look in “{place}” first',
       refused: 'That did not work. Please try again',
     },
     mark: 3,
@@ -60,6 +62,7 @@ export const languages = {
     failures: {
       noNetwork: 'ネットワークに接続できません。設定をご確認ください',
       noAnswer: 'サーバーから応答がありません。しばらくしてからもう一度お試しください',
+      unknown: '結果を受信できませんでした。完了している可能性があります。先に「{place}」をご確認ください',
       refused: 'うまくいきませんでした。もう一度お試しください',
     },
     mark: 4,
@@ -84,6 +87,7 @@ export const languages = {
     failures: {
       noNetwork: '沒有網路連線，請檢查網路設定',
       noAnswer: '伺服器沒有回應，請稍後再試',
+      unknown: '沒有收到結果，可能已經成功。請先到「{place}」查看',
       refused: '操作失敗，請再試一次',
     },
     mark: 1,

@@ -1,5 +1,6 @@
 import type { PayType } from '@/api/codes'
 import type { NewPayment, PendingPayment } from '@/api/pay'
+import { isSum } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { $store } from '@/store'
@@ -22,10 +23,13 @@ export const pendingPayment = (order: NewPayment, payType?: PayType): PendingPay
   ...(payType !== undefined && { payType }),
 })
 
-/** Hands a payment to the cashier. One without a number can't be paid: then the member is told, and the page stays. */
+/**
+ * Hands a payment to the cashier. One without a number or a sum can't be paid: then the member is told, and the page
+ * stays.
+ */
 export function openCashier(payment: PendingPayment, options: CashierOptions = {}): boolean {
   const { keepsRecords = false, canCombine = true, replaces = false } = options
-  if (!payment.sn) {
+  if (!payment.sn || !isSum(payment.price)) {
     $toastUtils.tips(words.noPayment)
     return false
   }

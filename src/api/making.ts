@@ -1,0 +1,49 @@
+import { i18n } from '@/common/i18n'
+import { ownWords } from '@/common/ownWords'
+import { isOnline } from '@/container/network'
+import { UnknownOutcome } from '@/request/failures'
+import { NetworkFailure } from '@/request/httpClient'
+
+const words = ownWords({
+  inbox: ['您的短信或邮箱', '您的簡訊或信箱', 'your messages', 'SMSまたはメール'],
+})
+
+/** The pages on which a member sees what has come of a call, by the titles that they bear. */
+const places = {
+  cart: () => i18n.iGouwudai,
+  orders: () => i18n.v2.mine15,
+  deliveries: () => i18n.v2.mine16,
+  posts: () => i18n.share.history2,
+  bids: () => i18n.v2.mine26,
+  subscriptions: () => i18n.subscribe.subScribe33,
+  sellerMessages: () => i18n.v2.leaveMessageHistory,
+  wallet: () => i18n.ipurse,
+  coins: () => i18n.gold.coinHistory,
+  coupons: () => i18n.v2.coupon1,
+  draws: () => i18n.drawRecord,
+  addresses: () => i18n.myAdd,
+  favourites: () => i18n.v2.collect1,
+  /** Outside the app: where codes arrive. */
+  inbox: () => words.inbox,
+}
+
+/**
+ * For every call that makes, sends or spends something. When its answer gets lost, it may have worked all the same: the
+ * member hears where to look before trying again.
+ */
+export const making =
+  <Values extends unknown[], Result>(
+    place: keyof typeof places,
+    send: (...values: Values) => Promise<Result>,
+  ) =>
+  async (...values: Values): Promise<Result> => {
+    // Asked before: without a network nothing leaves the phone.
+    const canLeave = isOnline()
+    try {
+      return await send(...values)
+    } catch (cause) {
+      throw canLeave && cause instanceof NetworkFailure
+        ? new UnknownOutcome(places[place](), { cause })
+        : cause
+    }
+  }
