@@ -118,6 +118,35 @@ test('with a site chosen, the sums and the button are those of its goods, whatev
   await expect(top(page).locator('.cart-group')).toHaveCount(1)
 })
 
+test('with a site chosen, an order holds its goods alone', async ({ app, page }) => {
+  await app.openAs(MEI, CART)
+  await top(page).getByText('Current site').tap()
+  await top(page).getByRole('img', { name: 'Surugaya' }).tap()
+  const shown = await total(page).innerText()
+  await top(page).getByRole('button', { name: 'Submit order' }).tap()
+  await top(page).getByRole('button', { name: 'Continue with Order' }).tap()
+  await expect(top(page).locator('.checkout-goods')).toHaveCount(1)
+  await expect(top(page).locator('.checkout-bar')).toContainText(shown)
+})
+
+test('after a lost answer the cart shows what would be ordered', async ({ app, page }) => {
+  await app.openAs(MEI, CART)
+  const submit = top(page).getByRole('button', { name: 'Submit order' })
+  const pieces = line(page, 'VHS').getByRole('spinbutton')
+  await expect(submit).toContainText('(2)')
+  app.fail({ path: '/app/memberCart/updateCart', as: 'unheard' })
+  await line(page, '国産百花蜜').getByRole('checkbox').tap()
+  await expect(submit).toContainText('(3)')
+  await expect(line(page, '国産百花蜜').getByRole('checkbox')).toBeChecked()
+
+  app.fail({ path: '/app/memberCart/updateCart', as: 'unheard' })
+  app.fail({ path: '/app/memberCart/cartList', as: 'unheard' })
+  await line(page, 'VHS').locator('.van-stepper__plus').tap()
+  await expect(submit).toHaveCount(0)
+  await top(page).locator('.van-empty').getByRole('button', { name: 'Refresh' }).tap()
+  await expect(pieces).toHaveValue('2')
+})
+
 test('lines chosen for deletion are forgotten with the view', async ({ app, page }) => {
   await app.openAs(MEI, CART)
   const edit = top(page).locator('.cart-header-edit')

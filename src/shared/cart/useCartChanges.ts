@@ -17,7 +17,7 @@ import type { CartView, ServerCart } from './useCartView'
 /** What the member does with the lines of the cart. */
 export function useCartChanges(
   { data, lines, change, send }: ServerCart,
-  { querParams, bottomData, sendForAll }: CartView,
+  { querParams, bottomData, sendForAll, orLoadAnew }: CartView,
 ) {
   /** The lines chosen for deletion. Only a quiet reload while they are being chosen leaves them. */
   const editTicks = shallowReactive(new Set<number>())
@@ -29,11 +29,12 @@ export function useCartChanges(
   const itemData = shallowRef<CartLine>()
   const isServing = ref(false)
 
-  const save = (wanted: CartChange) => change({ ...wanted, ...querParams.value }).then(forgetTicks)
+  const save = (wanted: CartChange) =>
+    orLoadAnew(change({ ...wanted, ...querParams.value })).then(forgetTicks)
 
   /** Takes lines out of the cart; the member's record tells how many are left for the badge. */
   async function takeOut(sent: Promise<void>) {
-    await sent
+    await orLoadAnew(sent)
     forgetTicks()
     void refreshMember()
   }
@@ -72,7 +73,7 @@ export function useCartChanges(
     handleSubmitServer: waiting(async (chosen: FilledService[]) => {
       const cartProductId = itemData.value!.id
       const serviceFeeDTOList = chosen.map(({ id }) => ({ serviceFeeId: id }))
-      await sendForAll(() => updateProductServiceFeeApi({ cartProductId, serviceFeeDTOList }))
+      await orLoadAnew(sendForAll(() => updateProductServiceFeeApi({ cartProductId, serviceFeeDTOList })))
       forgetTicks()
       isServing.value = false
       $toastUtils.tips(i18n.v2.other2)

@@ -2,6 +2,7 @@ import { computed, reactive, ref, shallowRef } from 'vue'
 import { type CartQuery, cartListApi, refreshCartProductStatusApi } from '@/api/memberCart'
 import type { SiteInfo } from '@/api/site'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { waiting } from '@/common/waiting'
 import { onShow, usePage } from '@/container/hooks'
 import type { CartOptions } from './options'
@@ -48,6 +49,20 @@ export function useCartView(options: CartOptions) {
   }
   const fetching = (load: () => Promise<void>) => waiting(load, () => i18n.v2.other24)
   const openCartList = fetching(getCartList)
+
+  /**
+   * A change whose answer got lost may have been made. Order confirmation would take what the server has, so the cart is
+   * loaded anew, and without an answer none is shown.
+   */
+  const orLoadAnew = <Result>(change: Promise<Result>) =>
+    orLookAgain(change, async () => {
+      try {
+        await openCartList()
+      } catch (error) {
+        server.lose()
+        throw error
+      }
+    })
 
   /** A cart that is on the screen already stays in use while it is loaded again. */
   async function loadInit() {
@@ -100,6 +115,7 @@ export function useCartView(options: CartOptions) {
     },
 
     openCartList,
+    orLoadAnew,
     handleUpdateList: fetching(handleUpdateList),
   }
 }

@@ -1,5 +1,6 @@
-import type { CartLine } from '@/api/memberCart'
+import { type CartLine, cartListApi, updateCartApi } from '@/api/memberCart'
 import { OWN_CATALOGUE } from '@/common/constVars'
+import { listOf } from '@/common/reading'
 import { waiting } from '@/common/waiting'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
@@ -10,9 +11,18 @@ import type { CartView, ServerCart } from './useCartView'
 export function useCartWays(
   { hasOwnCatalogue }: CartOptions,
   { isChanging, settled }: ServerCart,
-  { isHelpBuy }: CartView,
+  { isHelpBuy, currentSite }: CartView,
 ) {
   const waitForSums = waiting(settled)
+
+  /** Goods of other sites stay in the cart, but not in an order whose sum didn't count them. */
+  const untickHidden = waiting(async (shownSite: CartLine['siteId']) => {
+    const { data } = await cartListApi({ siteId: '', keyword: '' })
+    const hidden = listOf(data?.siteProductVOS).filter(
+      ({ isCheck, siteId }) => isCheck && siteId !== shownSite,
+    )
+    for (const { id } of hidden) await updateCartApi({ cartProductId: id, isCheck: false, siteId: '' })
+  })
 
   return {
     /** Goods bought from a link have no product page. */
@@ -29,9 +39,10 @@ export function useCartWays(
       pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, link: url, siteId, mode: 'edit' })
     },
 
-    /** Order confirmation asks the server what is ticked: first every tick has to be there. */
+    /** Order confirmation asks the server what is ticked: first it has to be what the bar has summed up. */
     async todown() {
       if (isChanging.value) await waitForSums()
+      if (currentSite.value) await untickHidden(currentSite.value.id)
       pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: isHelpBuy.value ? 1 : 0 })
     },
   }

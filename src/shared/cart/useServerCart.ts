@@ -43,6 +43,13 @@ export function useServerCart(list: () => ListName, isShown: (line: CartLine) =>
     await shown
   }
 
+  function clear() {
+    view++
+    data.value = undefined
+    hasFailed.value = false
+    changes.clear()
+  }
+
   return {
     data,
     lines,
@@ -71,11 +78,12 @@ export function useServerCart(list: () => ListName, isShown: (line: CartLine) =>
     settled: () => Promise.all(changes.values()),
 
     /** Forgets what is shown: another tab or site comes. */
-    clear() {
-      view++
-      data.value = undefined
-      hasFailed.value = false
-      changes.clear()
+    clear,
+
+    /** Forgets it, since nobody knows any more whether it is true. */
+    lose() {
+      clear()
+      hasFailed.value = true
     },
   }
 }
