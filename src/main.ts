@@ -12,6 +12,7 @@ import { pages } from './container/pages'
 import { onForeground, system } from './container/system'
 import { whenIdle } from './container/view'
 import { checkVersion } from './features/update/versionCheck'
+import { showUnfinished } from './shared/payment/unfinished'
 import { startNotifications } from './shared/navigation/notifications'
 import { explainPermissions } from './shared/upload/permissions'
 import { installGlobals } from './globals'
@@ -28,6 +29,7 @@ installGlobals(app)
 language.then(
   () => {
     startHistory(entryPage, () => $toastUtils.tips(words.leaving))
+    showUnfinished()
     app.mount('#app')
     explainPermissions()
     onForeground(checkVersion)

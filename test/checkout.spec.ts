@@ -86,6 +86,24 @@ test('from the cart, with photos, a remark and two coupons, to the paid order', 
   await expect(page).toHaveURL(/wode1$/)
 })
 
+test('a coupon that was used on another phone is let go, with its discount', async ({ app, page }) => {
+  const { state } = app
+  await app.openAs(MEI, CONFIRMATION)
+  await acceptPrices(page)
+  await top(page).getByText('Select Coupon').tap()
+  await top(page).getByRole('checkbox', { name: '500 yen off' }).first().tap()
+  await top(page).locator('.coupon-sheet').getByRole('button', { name: 'Confirm' }).tap()
+  const discount = top(page).getByText('Total discount:JPY')
+  await expect(discount).toContainText('500')
+  const paid = state.payments.find(({ status }) => status === 'paid')!
+  for (const coupon of state.coupons) coupon.payment = paid.sn
+  await submit(page)
+  await expect(page.getByText('These coupons can’t be used here')).toBeVisible()
+  await expect(discount).not.toContainText('500')
+  await button(page, 'Submit order').tap()
+  await expect(title(page, 'Order payment')).toBeVisible()
+})
+
 test('by card, where the service’s own page tells the outcome', async ({ app, page }) => {
   await app.openAs(MEI, CONFIRMATION)
   await acceptPrices(page)

@@ -70,6 +70,7 @@ export function operator(state: State) {
       case 'garbage':
         return context.html('<h1>502 Bad Gateway</h1>', 502)
       case 'slow':
+        await context.req.text() // Kept for the call, which goes on though its sender may be gone by then.
         await wait(fault.seconds * 1000)
         return next()
       case 'unheard':

@@ -22,6 +22,8 @@ export interface PendingPayment {
   priceShow: string
   /** Missing for a purchase. */
   payType?: PayType
+  /** Yen: the price that the member saw when they ordered, where this one is another. */
+  shownPrice?: number
 }
 
 /** What is to be paid for something that was just ordered. */

@@ -1,5 +1,5 @@
 import { nextTick, watch } from 'vue'
-import { addressOf, pages } from './pages'
+import { addressOf, pages, stay } from './pages'
 
 /**
  * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet,
@@ -53,6 +53,7 @@ function follow() {
 
 /** Closes the newest sheets first, then pages. Answers whether there was a step left to take. */
 function goBack(steps: number): boolean {
+  if (openSheets().includes(stay)) return true
   const closing = openSheets().slice(-steps).reverse()
   closing.forEach(close => close())
   const left = steps - closing.length

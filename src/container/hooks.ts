@@ -8,7 +8,7 @@ import {
   onUnmounted,
   watch,
 } from 'vue'
-import { type Page, pages } from './pages'
+import { type Page, pages, stay } from './pages'
 import type { Query } from './route'
 import { enterSheet } from './sheetFocus'
 
@@ -89,7 +89,7 @@ export function useBackKey(isOpen: () => boolean, close: () => void) {
 }
 
 /** While `isBusy` answers true, the back key does nothing: whoever left would not learn what became of it. */
-export const useHeldBack = (isBusy: () => boolean) => useBackKey(isBusy, () => {})
+export const useHeldBack = (isBusy: () => boolean) => useBackKey(isBusy, stay)
 
 /** Timers that end with the component that started them. Once it has gone, none starts. */
 export function useTimers() {

@@ -36,6 +36,9 @@ export interface Page {
   scroller?: HTMLElement
 }
 
+/** Among the sheets of a page it holds the back key, however far a long press on it would lead. */
+export const stay = () => {}
+
 export interface Opening<Reply> {
   /** A record for the opened page, which reads it with `useOpener`. */
   hand?: unknown

@@ -39,6 +39,8 @@ export const expiringStorage = {
     storage.write(`expiring.${key}`, { value, until: Date.now() + seconds * 1000 })
   },
 
+  remove: (key: string) => storage.remove(`expiring.${key}`),
+
   get<Value>(key: string): Value | undefined {
     const entry = storage.read<{ value: Value; until: number }>(`expiring.${key}`)
     return entry && entry.until > Date.now() ? entry.value : undefined

@@ -44,15 +44,18 @@ export function useBid() {
     payPrice,
     passwordFree,
 
-    handleDpCreateOrder: (isPasswordFree: boolean) =>
-      placing.place({
+    handleDpCreateOrder(isPasswordFree: boolean) {
+      const { price: shownPrice } = payPrice.value
+      return placing.place({
         create: () => createDPOrderApi({ dpInfo: pricing.value!.dpInfo, ...bid }),
         told: i18n.v2.other6,
         async goOn(order) {
-          if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order))) return
-          const payment = pendingPayment(order, PayType.bid)
-          if (!openCashier(payment, { replaces: true, keepsRecords: true })) placing.lookAtPlace()
+          if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order, shownPrice)))
+            return
+          const payment = pendingPayment(order, PayType.bid, shownPrice)
+          if (!openCashier(payment, { replaces: true })) placing.lookAtPlace()
         },
-      }),
+      })
+    },
   })
 }

@@ -15,7 +15,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
 import { onLoad } from '@/container/hooks'
-import { isUnanswered, SettledFailure } from '@/request/failures'
+import { isUnanswered, RefusedCall, SettledFailure } from '@/request/failures'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import { usePlacing } from '@/shared/payment/usePlacing'
 import { words as paymentWords } from '@/shared/payment/words'
@@ -102,16 +102,15 @@ export function useOrder(mode: OrderMode) {
     if (detailReqList.length) await serviceFeeAppendApi({ detailReqList })
   }
 
-  async function goOn(order: PayOrder, isPasswordFree: boolean) {
-    $store.commit('emptyMemberBuyProInfo')
+  async function goOn(order: PayOrder, shownPrice: number, isPasswordFree: boolean) {
     // Staff look at help-buy orders before they can be paid.
     if (isBuyForMe) return placing.lookAtPlace()
-    if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order))) return
+    if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order, shownPrice))) return
     if (order.orderSumPrice === 0 && passwordFree.isBalanceClosed) {
       $toastUtils.tips(words.needsBalance)
       return placing.lookAtPlace()
     }
-    if (!openCashier(pendingPayment(order), { replaces: true })) placing.lookAtPlace()
+    if (!openCashier(pendingPayment(order, undefined, shownPrice), { replaces: true })) placing.lookAtPlace()
   }
 
   return reactive({
@@ -133,20 +132,27 @@ export function useOrder(mode: OrderMode) {
     continueWhenOutOfStock,
     passwordFree,
 
-    handleCreateOrder: (isPasswordFree: boolean) =>
-      placing.place({
-        create: () =>
-          createOrderApi(
-            orderRequest(products(), {
-              isBuyForMe,
-              useMemberCouponIds: coupons.choice.useMemberCouponIds,
-              continueWhenOutOfStock: continueWhenOutOfStock.value,
-              remarkOf,
-            }),
-          ),
-        complete: addServiceOrder,
-        told: i18n.v2.other6,
-        goOn: order => goOn(order, isPasswordFree),
-      }),
+    async handleCreateOrder(isPasswordFree: boolean) {
+      const { price } = payPrice.value
+      const request = orderRequest(products(), {
+        isBuyForMe,
+        useMemberCouponIds: coupons.choice.useMemberCouponIds,
+        continueWhenOutOfStock: continueWhenOutOfStock.value,
+        remarkOf,
+      })
+      try {
+        await placing.place({
+          create: () => createOrderApi(request),
+          complete: addServiceOrder,
+          told: i18n.v2.other6,
+          goOn: order => goOn(order, price, isPasswordFree),
+        })
+      } catch (error) {
+        // A coupon may have been used elsewhere: those that still count stay chosen.
+        if (error instanceof RefusedCall && !placing.isPlacing.value)
+          void coupons.handleGetCanUseCouponList(orderDetails.value!)
+        throw error
+      }
+    },
   })
 }

@@ -56,7 +56,7 @@ export function useApplication() {
         create: () => createTransshipmentOrderApi(requestOf(application(), fee.value!)),
         goOn(order) {
           const payment = pendingPayment(order, PayType.order)
-          if (!openCashier(payment, { replaces: true, keepsRecords: true })) placing.lookAtPlace()
+          if (!openCashier(payment, { replaces: true })) placing.lookAtPlace()
         },
       }),
   })

@@ -150,7 +150,7 @@ export function useSubscriptionForm({ id, status }: Query) {
       else $toastUtils.tips(i18n.subscribe.subScribe20)
     },
 
-    onPayWayChange: (way: PayWay) => (form.currentPayMethod = way),
+    onPayWayChange: (way: PayWay | '') => (form.currentPayMethod = way),
 
     /** Finds out who sells what is behind the link. */
     handleSearch: waiting(async () => {

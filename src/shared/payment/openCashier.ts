@@ -7,20 +7,23 @@ import { $store } from '@/store'
 import { words } from './words'
 
 export interface CashierOptions {
-  /** Whether what product and auction pages have handed over stays for later; otherwise it goes. */
-  keepsRecords?: boolean
   /** Whether the balance may pay a part. */
   canCombine?: boolean
   /** Whether the cashier takes the place of the page on top. */
   replaces?: boolean
 }
 
-/** The payment of something that was just ordered. */
-export const pendingPayment = (order: NewPayment, payType?: PayType): PendingPayment => ({
+/** The payment of something that was just ordered, at the price that the member saw then. */
+export const pendingPayment = (
+  order: NewPayment,
+  payType?: PayType,
+  shownPrice: number = order.orderSumPrice,
+): PendingPayment => ({
   sn: order.payOrderSn,
   price: order.orderSumPrice,
   priceShow: order.orderSumPriceShow,
   ...(payType !== undefined && { payType }),
+  ...(Number(shownPrice) !== Number(order.orderSumPrice) && { shownPrice }),
 })
 
 /**
@@ -28,12 +31,12 @@ export const pendingPayment = (order: NewPayment, payType?: PayType): PendingPay
  * stays.
  */
 export function openCashier(payment: PendingPayment, options: CashierOptions = {}): boolean {
-  const { keepsRecords = false, canCombine = true, replaces = false } = options
+  const { canCombine = true, replaces = false } = options
   if (!payment.sn || !isSum(payment.price)) {
     $toastUtils.tips(words.noPayment)
     return false
   }
-  if (!keepsRecords) $store.commit('emptyMemberBuyProInfo')
+  $store.commit('emptyMemberBuyProInfo')
   $store.commit('setBuyFirstOrderInfo', payment)
   return pages[replaces ? 'replace' : 'push'](
     '/dedidi/member/pay/handle/handle',

@@ -31,6 +31,8 @@ export const describeWays = (dictionary: DictEntry[] | null, open: PayWay[]): Pa
   })
 
 export interface Bill {
+  /** The number of the payment, where the page knows it beforehand; empty for a top-up. */
+  sn?: string
   /** Yen. */
   price: number
   payType: PayType

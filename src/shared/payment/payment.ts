@@ -2,11 +2,12 @@ import { PayType } from '@/api/codes'
 import { combinedPaymentApi, type PayWay, rechargeApi } from '@/api/pay'
 import type { Id } from '@/api/wrapper'
 import { $toastUtils } from '@/common/toastUtils'
-import { type Page, pages } from '@/container/pages'
+import { addressOf, type Page, pages } from '@/container/pages'
 import { paymentApps, type PaymentProvider } from '@/container/payment'
 import { isWebAddress } from '@/container/system'
 import { isUnanswered } from '@/request/failures'
-import { placeOf } from './places'
+import { rememberCardPayment } from './cardQuestion'
+import { replace, showPlace } from './places'
 import { words } from './words'
 
 /** What is paid, and how. */
@@ -55,34 +56,13 @@ export async function requestPayment(payment: Payment, page: Page): Promise<stri
   }
 }
 
-/** Only the page that pays gives way: an expired login may have put another in its place. */
-const replace = (page: Page, ...target: Parameters<typeof pages.replace>) =>
-  pages.top === page && pages.replace(...target)
-
-function lookAtPlace(payment: Payment, page: Page) {
+function lookAtPlace({ payType }: Payment, page: Page) {
   $toastUtils.tips(words.unknownOutcome)
-  showPlace(payment, page)
+  showPlace(payType, page)
 }
 
-function showPlace({ payType }: Payment, page: Page) {
-  if (payType !== PayType.recharge || !pages.back()) replace(page, placeOf[payType])
-}
-
-/**
- * Only the member knows what became of a payment on the page for cards. Back at the cashier, which looks as if nothing had
- * happened, he is asked, lest he pays in twice.
- */
-export async function askAboutCard(payment: Payment, page: Page) {
-  const { hasPaid, paid, notYet } = words
-  if ((await $toastUtils.questionAsync(hasPaid, '', paid, notYet)) && pages.top === page)
-    showPlace(payment, page)
-}
-
-/**
- * Goes on after the server has taken the request: to the result, to a payment app, or to the page for cards. Answers
- * whether the member is on that page, which tells nobody but him how it ends.
- */
-export async function followPayment(payment: Payment, message: string, page: Page): Promise<boolean> {
+/** Goes on after the server has taken the request: to the result, to a payment app, or to the page for cards. */
+export async function followPayment(payment: Payment, message: string, page: Page): Promise<void> {
   const { payType } = payment
   const result = payType === PayType.recharge ? { isRecharge: 1 } : { payType }
   const succeed = () => replace(page, '/dedidi/member/pay/success', result)
@@ -96,9 +76,9 @@ export async function followPayment(payment: Payment, message: string, page: Pag
   } else if (way === 'balance' || way === 'small_amount_no_pwd') {
     succeed()
   } else if (isWebAddress(message)) {
-    return pages.push('/dedidi/member/pay/handle/cardpay', { link: message })
+    rememberCardPayment({ sn: payment.sn, payType, page: addressOf(page) })
+    pages.push('/dedidi/member/pay/handle/cardpay', { link: message })
   } else {
     lookAtPlace(payment, page)
   }
-  return false
 }

@@ -12,8 +12,11 @@ import { waiting } from '@/common/waiting'
 import { onShow, useHeldBack, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { refreshMember } from '@/shared/member/session'
-import { askAboutCard, canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
+import { useCardQuestion } from './cardQuestion'
+import { canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
 import { type Bill, describeWays, offerPayWays, type Purse } from './payWays'
+import { placeOf } from './places'
+import { onlyOnce } from './unfinished'
 
 const withoutPassword: readonly PayWay[] = [
   'aliPay',
@@ -56,24 +59,16 @@ export function usePayMethods(bill: () => Bill) {
       purse: keys.includes('balance') ? await readPurse() : undefined,
     }
   })
-  let cardPayment: Payment | undefined
-  onShow(() => {
-    const left = cardPayment
-    cardPayment = undefined
-    return Promise.all([loaded.load(), left && askAboutCard(left, page)])
-  })
+  onShow(loaded.load)
+  useCardQuestion(bill)
 
   const offer = computed(() => offerPayWays(loaded.value?.ways ?? [], bill(), loaded.value?.purse))
   const chosen = ref<PayWay | ''>('')
-  /** A message to a seller can't be paid from a balance that has become too small. */
+  /** A way that is no longer offered, since the balance has changed for instance, counts as none. */
   const payWay = computed({
-    get: () =>
-      chosen.value === 'balance' && bill().payType === PayType.sellerMessage && !isOffered('balance')
-        ? ''
-        : chosen.value,
+    get: () => (offer.value.now.some(({ keyValue }) => keyValue === chosen.value) ? chosen.value : ''),
     set: way => (chosen.value = way),
   })
-  const isOffered = (way: PayWay) => offer.value.now.some(({ keyValue }) => keyValue === way)
 
   const payWay2 = ref<PayWay | ''>('')
   const isChoosingSecond = ref(false)
@@ -81,22 +76,23 @@ export function usePayMethods(bill: () => Bill) {
   const isPaying = ref(false)
   useHeldBack(() => isPaying.value)
 
-  let order: Pick<Payment, 'sn' | 'price'>
+  let order: Pick<Payment, 'sn' | 'price' | 'payWay'>
 
   const pay = waiting(async (payPassword?: string) => {
     const payment: Payment = {
       ...order,
       payType: bill().payType,
-      payWay: payWay.value || 'balance',
       ...(payPassword !== undefined && { payPassword }),
-      ...(payWay.value === 'combination' && payWay2.value && { twoPayWay: payWay2.value }),
+      ...(order.payWay === 'combination' && payWay2.value && { twoPayWay: payWay2.value }),
     }
     if (!canBePaidHere(payment)) return
     isPaying.value = true
     try {
-      const message = await requestPayment(payment, page)
-      isAskingPassword.value = false
-      if (message !== undefined && (await followPayment(payment, message, page))) cardPayment = payment
+      await onlyOnce(placeOf[payment.payType], 'unknownOutcome', async () => {
+        const message = await requestPayment(payment, page)
+        isAskingPassword.value = false
+        if (message !== undefined) await followPayment(payment, message, page)
+      })
     } finally {
       isPaying.value = false
     }
@@ -124,14 +120,13 @@ export function usePayMethods(bill: () => Bill) {
     /** Pays by the chosen way, once the order exists. Where that leads the member sees himself. */
     async checkPay(payment: { sn: string; price: Id }) {
       if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
-      order = payment
+      order = { ...payment, payWay: payWay.value }
       if (withoutPassword.includes(payWay.value)) return pay()
       if (payWay.value === 'combination') {
         payWay2.value = ''
         isChoosingSecond.value = true
         return
       }
-      payWay.value = 'balance'
       await payFromBalance()
     },
 

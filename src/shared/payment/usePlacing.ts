@@ -7,8 +7,10 @@ import { whileWaiting } from '@/common/waiting'
 import { useHeldBack, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { ExpiredLogin, isUnanswered, UntoldFailure } from '@/request/failures'
+import { $store } from '@/store'
 import { followPayment, type Payment, requestPayment } from './payment'
 import { placeOf } from './places'
+import { onlyOnce } from './unfinished'
 import { words } from './words'
 
 interface Placement<Order extends NewPayment> {
@@ -40,6 +42,8 @@ export function usePlacing(payType: PayType) {
     try {
       order = (await create()).data
       if (!order) throw new UntoldFailure(words.unknownOrder)
+      // What product and auction pages have handed over is ordered, and must not be ordered again.
+      $store.commit('emptyMemberBuyProInfo')
     } catch (error) {
       if (!isUnanswered(error)) {
         isPlacing.value = false
@@ -58,6 +62,16 @@ export function usePlacing(payType: PayType) {
     }
   }
 
+  async function placeAndGoOn<Order extends NewPayment>(placement: Placement<Order>) {
+    const order = await whileWaiting(() => make(placement))
+    if (!order) return
+    if (placement.told) {
+      $toastUtils.tips(placement.told)
+      await wait(1500)
+    }
+    if (pages.top === page) await placement.goOn(order)
+  }
+
   return {
     isPlacing,
     lookAtPlace,
@@ -65,17 +79,16 @@ export function usePlacing(payType: PayType) {
     async place<Order extends NewPayment>(placement: Placement<Order>) {
       if (isPlacing.value) return
       isPlacing.value = true
-      const order = await whileWaiting(() => make(placement))
-      if (!order) return
-      if (placement.told) {
-        $toastUtils.tips(placement.told)
-        await wait(1500)
-      }
-      if (pages.top === page) await placement.goOn(order)
+      await onlyOnce(placeOf[payType], 'unknownOrder', () => placeAndGoOn(placement))
     },
 
-    /** Pays from the balance. Answers false when the server refuses: then the cashier has other ways. */
-    async payWithoutPassword({ payOrderSn: sn, orderSumPrice: price }: NewPayment): Promise<boolean> {
+    /**
+     * Pays from the balance, if the order costs what the button said. Answers false where it doesn't, or when the server
+     * refuses: then the member decides at the cashier.
+     */
+    async payWithoutPassword(order: NewPayment, shownPrice: number): Promise<boolean> {
+      const { payOrderSn: sn, orderSumPrice: price } = order
+      if (Number(price) !== Number(shownPrice)) return false
       const payment: Payment = { sn, price, payType, payWay: 'small_amount_no_pwd' }
       try {
         const message = await whileWaiting(() => requestPayment(payment, page))

@@ -33,6 +33,12 @@ export const words = ownWords({
     'This can’t be paid right now. Please try again from your orders',
     '現在お支払いできません。ご注文からもう一度お試しください',
   ],
+  changedPrice: [
+    '价格在下单时有变动，之前显示为',
+    '價格在下單時有變動，之前顯示為',
+    'The price has changed while you ordered. Before, it was',
+    'ご注文の間に金額が変わりました。変更前の金額：',
+  ],
   failed: [
     '操作失败，请稍后再试',
     '操作失敗，請稍後再試',

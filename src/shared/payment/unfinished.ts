@@ -1,0 +1,46 @@
+import { $toastUtils } from '@/common/toastUtils'
+import { pages } from '@/container/pages'
+import { storage } from '@/container/storage'
+import { words } from './words'
+
+const KEY = 'unfinished'
+
+/** Something that may be done on the server, though the app never got to tell so. */
+interface Unfinished {
+  /** The page that was at it. */
+  page: string
+  /** Where the member sees what has come of it. */
+  place: string
+  told: 'unknownOrder' | 'unknownOutcome'
+}
+
+/** An app that is being closed still hears that its calls have failed: that is no end. */
+const A_MOMENT = 100
+let forgetting: ReturnType<typeof setTimeout>
+
+/**
+ * Runs what may happen only once: an order, a payment. Should the app end in the middle, its next start opens the place
+ * where the outcome shows, and not the page with the button again.
+ */
+export async function onlyOnce<Result>(
+  place: string,
+  told: Unfinished['told'],
+  run: () => Promise<Result>,
+): Promise<Result> {
+  clearTimeout(forgetting)
+  storage.write(KEY, { page: pages.top?.route.path ?? '', place, told } satisfies Unfinished)
+  try {
+    return await run()
+  } finally {
+    forgetting = setTimeout(() => storage.remove(KEY), A_MOMENT)
+  }
+}
+
+/** When the app starts, before its pages are drawn. */
+export function showUnfinished() {
+  const left = storage.read<Unfinished>(KEY)
+  if (!left) return
+  storage.remove(KEY)
+  const isBack = pages.top?.route.path === left.page
+  if (pages[isBack ? 'replace' : 'push'](left.place)) $toastUtils.tips(words[left.told])
+}
