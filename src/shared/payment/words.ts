@@ -34,10 +34,10 @@ export const words = ownWords({
     '現在お支払いできません。ご注文からもう一度お試しください',
   ],
   changedPrice: [
-    '价格在下单时有变动，之前显示为',
-    '價格在下單時有變動，之前顯示為',
-    'The price has changed while you ordered. Before, it was',
-    'ご注文の間に金額が変わりました。変更前の金額：',
+    '下单时价格有变动：之前为 {before}，现在为 {now}',
+    '下單時價格有變動：先前為 {before}，現在為 {now}',
+    'The price has changed while you ordered: it was {before}, and is {now} now',
+    'ご注文の間に金額が変わりました。変更前 {before}、変更後 {now}',
   ],
   failed: [
     '操作失败，请稍后再试',
