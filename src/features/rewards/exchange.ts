@@ -1,11 +1,11 @@
 import { exchangePointProductApi, type MallProduct } from '@/api/point'
-import { $toastUtils } from '@/common/toastUtils'
+import { orLookAgain } from '@/common/orLookAgain'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
-import { isUnanswered } from '@/request/failures'
-import { words } from './words'
+import { onlyOnce } from '@/shared/payment/unfinished'
 
 const CHOSEN = 'selectedExchangeItem'
+const HISTORY = '/dedidi/member/integral/history'
 
 /** Opens the page on which the product can be paid for. */
 export function openProduct(product: MallProduct) {
@@ -15,15 +15,8 @@ export function openProduct(product: MallProduct) {
 
 export const chosenProduct = () => storage.read<MallProduct>(CHOSEN) || undefined
 
-/** Pays for a product. Without an answer it may be paid already: the member finds out in his history. */
-export async function exchange({ id }: MallProduct) {
-  try {
-    await exchangePointProductApi({ productId: id, quantity: 1 })
-  } catch (error) {
-    if (!isUnanswered(error)) throw error
-    $toastUtils.tips(words.unknown)
-    pages.replace('/dedidi/member/integral/history')
-    return false
-  }
-  return true
-}
+/** Pays for a product, once. Whoever doesn't learn what became of it is led to where it shows. */
+export const exchange = ({ id }: MallProduct) =>
+  onlyOnce(HISTORY, 'unknownOutcome', () =>
+    orLookAgain(exchangePointProductApi({ productId: id, quantity: 1 }), () => pages.replace(HISTORY)),
+  )

@@ -3,12 +3,6 @@ import { ownWords } from '@/common/ownWords'
 export const words = ownWords({
   change: ['积分变动', '積分變動', 'Coins changed', 'コインの増減'],
   exchanged: ['兑换成功', '兌換成功', 'The coupon is yours', '交換しました'],
-  unknown: [
-    '未收到服务器回复，请查看是否已兑换',
-    '未收到伺服器回覆，請查看是否已兌換',
-    'The server did not answer. Please look here whether you have exchanged',
-    'サーバーから応答がありません。交換されたかどうかをこちらでご確認ください',
-  ],
   copyCode: ['复制邀请码', '複製邀請碼', 'Copy invitation code', '招待コードをコピー'],
   codeCopied: ['邀请码已复制', '邀請碼已複製', 'Invitation code copied', '招待コードをコピーしました'],
   monthBefore: ['上个月', '上個月', 'Month before', '前の月'],

@@ -7,7 +7,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { failureWords, isUnanswered } from '@/request/failures'
 import { words } from '@/shared/payment/words'
-import { usePaying } from './usePaying'
+import { usePaying } from '@/shared/payment/usePaying'
 
 export const openWallet = () => pages.push('/dedidi/member/wallet/index')
 

@@ -13,9 +13,9 @@ import { appConfig } from '@/request/config'
 import { refreshMember } from '@/shared/member/session'
 import { canBePaidHere, type Payment, requestPayment } from '@/shared/payment/payment'
 import { describeWays } from '@/shared/payment/payWays'
+import { usePaying } from '@/shared/payment/usePaying'
 import { words } from '../words'
 import { openWallet } from './useBalancePayment'
-import { usePaying } from './usePaying'
 
 /** The record of whichever page has left one: they name its fields in two ways. */
 function recordOf(left: Partial<PendingPayment & NewPayment> | undefined) {

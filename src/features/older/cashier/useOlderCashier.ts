@@ -14,10 +14,10 @@ import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { paymentApps } from '@/container/payment'
 import { failureWords } from '@/request/failures'
+import { usePaying } from '@/shared/payment/usePaying'
 import { type CardType, cardTypesOf } from './cardTypes'
 import { payMethods } from './payMethods'
 import { canBePaid, useBalancePayment } from './useBalancePayment'
-import { usePaying } from './usePaying'
 import { isCard, offeredWays, Way } from './ways'
 
 /** Its members pay a tax of their own. */

@@ -15,10 +15,10 @@ import { waiting } from '@/common/waiting'
 import { ask } from '@/container/dialogs'
 import { appConfig } from '@/request/config'
 import { UntoldFailure } from '@/request/failures'
+import { usePaying } from '@/shared/payment/usePaying'
 import { payMethods } from '../cashier/payMethods'
 import { placeOrder } from '../cashier/placeOrder'
 import { useBalancePayment } from '../cashier/useBalancePayment'
-import { usePaying } from '../cashier/usePaying'
 import {
   couponText,
   isTooMuch,
