@@ -5,7 +5,7 @@ import type { Id } from '../../src/api/wrapper'
 import { Refusal } from '../frame'
 import type { Account } from '../members/accounts'
 import { newId, newNumber, sum } from '../numbers'
-import { ordersInPackage } from '../orders/orders'
+import { numbersIn } from '../orders/orders'
 import { type Package, storageOf } from '../orders/packages'
 import { closePayment, openPayment, paymentOf } from '../payments/payments'
 import { begin } from '../progress/thing'
@@ -33,7 +33,7 @@ export function packagesToMerge(state: State, { member }: Account, refs: Package
       '倉庫にない荷物が含まれています',
     ])
   const isServed = ({ sn }: Package) =>
-    [sn, ...ordersInPackage(state, sn).map(order => order.sn)].some(number =>
+    numbersIn(state, sn).some(number =>
       state.serviceOrders.some(service => isFor(number)(service) && isPending(state, service)),
     )
   if (parcels.some(isServed))

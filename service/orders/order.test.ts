@@ -7,6 +7,8 @@ import type { RecordPage } from '../../src/api/paged'
 import { entryFor } from '../cart/sample'
 import { startService } from '../client'
 import { photosTaken } from '../pictures'
+import { days } from '../time'
+import { storageOf } from './packages'
 import { placeOrders } from './place'
 
 let app: ReturnType<typeof startService>
@@ -119,4 +121,23 @@ test('a remark about paying stands on an order until it is paid', async () => {
   expect(await remark()).toContain('300 yen')
   order.status = OrderStatus.paid
   expect(await remark()).toBe('')
+})
+
+test('an order that was cancelled on another phone opens no cashier', async () => {
+  const { payment } = app.state.orders.find(({ status }) => status === OrderStatus.unpaid)!
+  const open = () => call<PayOrder>('order/payOrderList', { payOrderSn: payment })
+  expect(await open()).toMatchObject({ payOrderSn: payment })
+  await call(`order/cancelOrder/${payment}`, {})
+  await expect(open()).rejects.toThrow('paid or closed already')
+})
+
+test.each([
+  [0, 30, 0],
+  [12, 18, 0],
+  [30, 0, 0],
+  [45, 0, 15],
+])('after %i days in the warehouse %i free ones are left, and %i are charged', (ago, free, charged) => {
+  const parcel = app.state.packages.find(({ status }) => status === OrderStatus.warehoused)!
+  for (const entry of parcel.log) entry.at = Date.now() - ago * days
+  expect(storageOf(parcel)).toMatchObject({ freeStorageDays: free, storageDay: charged })
 })

@@ -152,8 +152,16 @@ export function order(state: State): Family {
         query,
       ),
 
-    'POST /app/order/payOrderList': ({ payOrderSn = '' }: OrderListQuery, caller) =>
-      payOrderOf(payOrderSn, caller),
+    'POST /app/order/payOrderList'({ payOrderSn = '' }: OrderListQuery, caller) {
+      const payOrder = payOrderOf(payOrderSn, caller)
+      if (paymentOf(state, payOrderSn).status !== 'open')
+        throw new Refusal([
+          'This order is paid or closed already',
+          '该订单已支付或已关闭',
+          'この注文はお支払い済みか、受付が終了しています',
+        ])
+      return payOrder
+    },
 
     'GET /app/order/detail'({ orderSn }: { orderSn: string }, caller) {
       const parcel = state.packages.find(

@@ -4,7 +4,7 @@ import { newId, newNumber, sum } from '../numbers'
 import { closePayment, giveBack, isPaid, paymentOf } from '../payments/payments'
 import { move } from '../progress/move'
 import { begin, type Moving } from '../progress/thing'
-import { dropServicesOf } from '../services/serviceOrders'
+import { dropServicesFor, isAboutToGo } from '../services/serviceOrders'
 import type { State } from '../state'
 import type { Words } from '../texts'
 
@@ -89,6 +89,12 @@ export const ordersOfPayment = (state: State, payment: string) =>
 export const ordersInPackage = (state: State, number: string) =>
   state.orders.filter(order => order.package === number)
 
+/** The number of a package, and those of its orders: services are for the one or the others. */
+export const numbersIn = (state: State, parcel: string) => [
+  parcel,
+  ...ordersInPackage(state, parcel).map(({ sn }) => sn),
+]
+
 const underWay: OrderStatus[] = [
   OrderStatus.paid,
   OrderStatus.buying,
@@ -99,6 +105,11 @@ const underWay: OrderStatus[] = [
 
 /** Paid, and not in the warehouse yet: the member may urge it, or ask for his money. */
 export const isUnderWay = ({ status }: Order) => underWay.includes(status)
+
+/** Whether the warehouse still does something for its goods. */
+export const canBeServed = (state: State, order: Order) =>
+  (isUnderWay(order) || order.status === OrderStatus.warehoused) &&
+  !(order.package && isAboutToGo(state, order.package))
 
 /** Not paid yet. */
 export const isWaiting = ({ status }: Order) =>
@@ -123,7 +134,7 @@ export function refusedOrder(state: State, member: number, number: string | unde
 
 /** An order that comes to nothing: what was paid for it goes back, and it leaves its package. */
 export function letGo(state: State, order: Order) {
-  dropServicesOf(state, order)
+  dropServicesFor(state, order.sn)
   if (isPaid(state, order.payment)) {
     const yen = payableOf(order) - order.refunded
     giveBack(state, paymentOf(state, order.payment), yen)
@@ -137,8 +148,12 @@ export function letGo(state: State, order: Order) {
 export function leavePackage(state: State, order: Order) {
   const left = order.package
   delete order.package
-  if (left && !ordersInPackage(state, left).length)
-    state.packages = state.packages.filter(({ sn }) => sn !== left)
+  if (left && !ordersInPackage(state, left).length) removePackage(state, left)
+}
+
+export function removePackage(state: State, number: string) {
+  dropServicesFor(state, number)
+  state.packages = state.packages.filter(({ sn }) => sn !== number)
 }
 
 /** Gives up what is to be paid together. */

@@ -1,6 +1,6 @@
 import { OrderStatus } from '../../src/api/codes'
 import { sum } from '../numbers'
-import { begunAt, type Moving } from '../progress/thing'
+import type { Moving } from '../progress/thing'
 import type { State } from '../state'
 import { days } from '../time'
 import { type Order, ordersInPackage } from './orders'
@@ -29,11 +29,12 @@ export const stageOf = (state: State, { sn, status }: Package): OrderStatus =>
 const freeDays = 30
 const yenPerDay = 50
 
-/** Days in the warehouse beyond the free ones, and yen for them. */
+/** The free days that are left in the warehouse, the days beyond them, and yen for those. */
 export function storageOf(parcel: Package) {
-  const stored = parcel.log.find(({ status }) => status === OrderStatus.warehoused)?.at ?? begunAt(parcel)
-  const storageDay = Math.max(0, Math.floor((Date.now() - stored) / days) - freeDays)
-  return { freeStorageDays: freeDays, storageDay, storageFee: storageDay * yenPerDay }
+  const stored = parcel.log.find(({ status }) => status === OrderStatus.warehoused)?.at ?? Date.now()
+  const left = freeDays - Math.floor((Date.now() - stored) / days)
+  const storageDay = Math.max(0, -left)
+  return { freeStorageDays: Math.max(0, left), storageDay, storageFee: storageDay * yenPerDay }
 }
 
 /** Grams of one order; goods of a kind weigh the same. */

@@ -12,7 +12,15 @@ import type { State } from '../state'
 import { dictWords } from '../system/dictBiz'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
-import { goodsPriceOf, isUnderWay, isWaiting, type Order, ordersInPackage, payableOf } from './orders'
+import {
+  canBeServed,
+  goodsPriceOf,
+  isUnderWay,
+  isWaiting,
+  type Order,
+  ordersInPackage,
+  payableOf,
+} from './orders'
 import { type Package, stageOf, storageOf } from './packages'
 
 /** How orders and packages look to the app: everything that follows from the facts is worked out here. */
@@ -26,7 +34,7 @@ const pendingFor = (state: State, sn: string) =>
 
 /** Photos can be asked for until they are paid, while the goods are still on their way to the member. */
 const canBePhotographed = (state: State, order: Order) =>
-  (isUnderWay(order) || order.status === OrderStatus.warehoused) &&
+  canBeServed(state, order) &&
   order.type !== OrderType.supplement &&
   !order.photos.length &&
   !pendingFor(state, order.sn)

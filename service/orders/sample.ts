@@ -1,7 +1,9 @@
 import { OrderStatus, OrderType, RefundStatus, UserOperation } from '../../src/api/codes'
 import { entryFor } from '../cart/sample'
 import { photosTaken } from '../pictures'
+import { paymentOf } from '../payments/payments'
 import { live, settled } from '../progress/sample'
+import { since } from '../progress/thing'
 import type { State } from '../state'
 import { days } from '../time'
 import { letGo, type Order } from './orders'
@@ -68,6 +70,7 @@ export function addOrders(state: State, owner: number) {
     '倉庫までの送料として、店舗から300円が別途請求されます。',
   ]
   live(kimono, 0.3, inReview, unpaid)
+  paymentOf(state, kimono.payment).expires = since(kimono) + days
   live(placeOrders(state, owner, [entryFor(state, 40301, {}, helpBuy)])[0], 0.1, inReview)
 
   const [, urged] = buy(1, [30201, 50402])

@@ -11,10 +11,10 @@ import { auctionOf, statusOf } from '../bids/auctions'
 import { priceOfBid } from '../bids/bids'
 import { closeUnpaid, type Delivery, priceOfDelivery } from '../deliveries/deliveries'
 import { sum } from '../numbers'
-import { ordersInPackage, ordersOfPayment, payableOf } from '../orders/orders'
+import { numbersIn, ordersInPackage, ordersOfPayment, payableOf } from '../orders/orders'
 import { move } from '../progress/move'
 import { rewardInviter } from '../rewards/invitations'
-import { priceOfServices } from '../services/serviceOrders'
+import { closeUnpaidServices, dropServicesFor, isFor, priceOfServices } from '../services/serviceOrders'
 import { priceOfText } from '../sellerMessages/sellerMessages'
 import type { State } from '../state'
 import { pay as subscribe } from '../subscriptions/steps'
@@ -65,6 +65,7 @@ export const payables: Record<PayType, Payable> = {
       const delivery = deliveryOf(state, payment)
       move(state, delivery, DeliveryStatus.toBePacked)
       for (const parcel of state.packages.filter(({ sn }) => delivery.packages.includes(sn))) {
+        for (const number of numbersIn(state, parcel.sn)) dropServicesFor(state, number)
         move(state, parcel, OrderStatus.sent)
         for (const order of ordersInPackage(state, parcel.sn)) move(state, order, OrderStatus.sent)
       }
@@ -84,10 +85,14 @@ export const payables: Record<PayType, Payable> = {
   },
   [PayType.service]: {
     due: (state, payment) => priceOfServices(serviceOf(state, payment)),
-    /** A package that is to be split or thrown away doesn't leave. */
+    /** A package that is to be split or thrown away doesn't leave, and nothing else is ordered for it. */
     onPaid(state, payment) {
       const { type, sources } = serviceOf(state, payment)
-      if (type !== ServiceFeeType.photos) for (const { sn } of sources) closeUnpaid(state, sn)
+      if (type === ServiceFeeType.photos) return
+      for (const { sn } of sources) {
+        closeUnpaid(state, sn)
+        for (const number of numbersIn(state, sn)) closeUnpaidServices(state, isFor(number))
+      }
     },
   },
   [PayType.bid]: {

@@ -2,13 +2,25 @@ import { OrderStatus, PayType, ServiceFeeType, ServiceSourceKind } from '../../s
 import type { ServiceFee, ServiceRequestEntry, ServiceSource } from '../../src/api/serviceFee'
 import { Refusal } from '../frame'
 import { newNumber } from '../numbers'
-import { type Order, ordersInPackage } from '../orders/orders'
-import { closePayment, openPayment, paymentOf } from '../payments/payments'
+import { canBeServed, type Order, ordersInPackage } from '../orders/orders'
+import { openPayment } from '../payments/payments'
 import type { State } from '../state'
 import { services } from './catalogue'
-import { addServices, isPending, type ServedSource, type ServiceOrder } from './serviceOrders'
+import {
+  addServices,
+  closeUnpaidServices,
+  isAboutToGo,
+  isPending,
+  type ServedSource,
+  type ServiceOrder,
+} from './serviceOrders'
 
 const unknownGoods = new Refusal(['We can’t find these goods', '未找到该商品', 'この商品が見つかりません'])
+const tooLate = new Refusal([
+  'Nothing more can be done for these goods',
+  '该商品已无法申请服务',
+  'この商品にはサービスを申し込めません',
+])
 const alreadyOrdered = new Refusal([
   'This service is ordered already',
   '该服务已申请，请勿重复提交',
@@ -30,6 +42,7 @@ function contentsOf(state: State, owner: number, number: string, isBuying: boole
   const status = isBuying ? OrderStatus.buying : OrderStatus.warehoused
   const parcel = state.packages.find(({ sn }) => sn === number)
   if (parcel?.owner !== owner || parcel.status !== status) throw unknownGoods
+  if (isAboutToGo(state, number)) throw tooLate
   return ordersInPackage(state, number).map(({ goodId }) => goodId)
 }
 
@@ -83,13 +96,13 @@ export function requestServices(
   const asked = entries.flatMap(entry => sourcesOf(state, owner, entry))
   const sources = asked.filter(source => !isIncluded(state, source))
   if (!sources.length) return
+  const served = state.orders.filter(({ goodId }) => sources.some(({ goods }) => goods.includes(goodId)))
+  if (!served.every(order => canBeServed(state, order))) throw tooLate
 
-  const related = state.serviceOrders.filter(
-    ({ payment, sn, sources: others }) => payment === sn && others.some(other => sources.some(isSame(other))),
-  )
-  if (related.some(service => isPending(state, service))) throw alreadyOrdered
-  for (const { payment } of related.filter(service => paymentOf(state, service.payment).status === 'open'))
-    closePayment(state, paymentOf(state, payment))
+  const isRelated = ({ sources: others }: ServiceOrder) => others.some(other => sources.some(isSame(other)))
+  if (state.serviceOrders.some(service => isRelated(service) && isPending(state, service)))
+    throw alreadyOrdered
+  closeUnpaidServices(state, isRelated)
 
   const { type } = services.find(({ id }) => id === sources[0]!.serviceFeeId)!
   const sn = newNumber(state)

@@ -1,15 +1,18 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest'
 import { OrderStatus, ServiceList } from '../../src/api/codes'
+import type { SaleOrder } from '../../src/api/order'
+import type { RecordPage } from '../../src/api/paged'
 import type { ServiceOrderRow, ServicePayment } from '../../src/api/serviceFee'
 import { startService } from '../client'
 import { ordersInPackage } from '../orders/orders'
+import { balanceOf } from '../payments/balance'
 import { moveOn } from '../progress/steps'
 
 let app: ReturnType<typeof startService>
 beforeEach(() => void (app = startService()))
 
-const [photos, split] = [3, 4]
+const [packed, unpacked, photos, split, discard] = [1, 2, 3, 4, 5]
 
 const order = (entry: object) =>
   app.call<ServicePayment>('service/fee/append/add', { detailReqList: [entry] })
@@ -32,10 +35,16 @@ function parcel() {
       owner === app.member && status === OrderStatus.warehoused && ordersInPackage(app.state, sn).length > 1,
   )!
 }
-const photosOf = (sourceSn: string) => ({
-  serviceFeeId: photos,
+const forPackage = (serviceFeeId: number, sourceSn: string) => ({
+  serviceFeeId,
   source: 3,
   sources: [{ sourceId: '', sourceSn }],
+})
+const photosOf = (sourceSn: string) => forPackage(photos, sourceSn)
+const photosOfGoods = (serviceFeeId: number, ...ids: number[]) => ({
+  serviceFeeId,
+  source: 1,
+  sources: ids.map(sourceId => ({ sourceId, sourceSn: '' })),
 })
 const splitInto = (...packages: number[][]) => ({
   serviceFeeId: split,
@@ -79,4 +88,81 @@ test('nobody has another member’s goods photographed', async () => {
   parcel().owner = -1
   const { sn } = app.state.packages.find(({ owner }) => owner === -1)!
   await expect(order(photosOf(sn))).rejects.toThrow('find these goods')
+})
+
+test('what is about to be thrown away gets no further service, and what was paid for and can’t be done comes back', async () => {
+  const { sn } = parcel()
+  const [{ goodId }] = ordersInPackage(app.state, sn)
+  const balance = () => balanceOf(app.state, app.member).available
+  const before = balance()
+  await pay(await order(photosOf(sn)))
+  await pay(await order(photosOfGoods(unpacked, goodId)))
+  const late = await order(photosOfGoods(packed, goodId))
+  const thrownAway = await order(forPackage(discard, sn))
+  await pay(thrownAway)
+
+  await expect(pay(late)).rejects.toThrow('no longer be paid')
+  for (const further of [photosOfGoods(packed, goodId), forPackage(discard, sn)])
+    await expect(order(further)).rejects.toThrow('Nothing more can be done')
+  const cards = await app.call<RecordPage<SaleOrder>>('order/list', { orderNo: sn, pageNum: 1 })
+  expect(cards.records).toMatchObject([{ takePhotoShow: false }])
+
+  moveOn(app.state, { sn: thrownAway.sn })
+  expect(before - balance()).toBe(thrownAway.totalPrice)
+  expect(JSON.stringify(await list(ServiceList.underWay))).not.toContain(sn)
+})
+
+test.each([OrderStatus.unpaid, OrderStatus.cancelled, OrderStatus.sent])(
+  'nobody pays for photos of an order at %i',
+  async status => {
+    const { goodId } = app.state.orders.find(one => one.owner === app.member && one.status === status)!
+    await expect(order(photosOfGoods(packed, goodId))).rejects.toThrow('Nothing more can be done')
+  },
+)
+
+test('photos that are not taken when the parcel leaves are paid back', async () => {
+  const { sn } = parcel()
+  const delivery = await app.call<{ deliverySn: string; deliverySumPrice: number }>(
+    'delivery/generatorDelivery',
+    {
+      logisticsId: 1,
+      memberAddressId: '',
+      saleOrderSns: [{ detailNo: sn, type: 'PACKAGE_SN' }],
+      selfDeclaration: 0,
+      declarationInfo: [],
+      serviceFeeInfos: [],
+    },
+  )
+  const before = balanceOf(app.state, app.member).available
+  await pay(await order(photosOf(sn)))
+  await app.call('pay/combinedPayment', {
+    paymentSn: delivery.deliverySn,
+    payAmount: delivery.deliverySumPrice,
+    payWay: 'balance',
+    payType: 1,
+    payPassword: '246810',
+  })
+  expect(before - balanceOf(app.state, app.member).available).toBe(delivery.deliverySumPrice)
+})
+
+test('each order names the services that it gets itself', async () => {
+  // The first has had its photos taken.
+  const [, one, other] = ordersInPackage(app.state, parcel().sn)
+  await pay(
+    await app.call<ServicePayment>('service/fee/append/add', {
+      detailReqList: [
+        photosOf(parcel().sn),
+        photosOfGoods(packed, one.goodId),
+        photosOfGoods(unpacked, other.goodId),
+      ],
+    }),
+  )
+  const cards = await app.call<RecordPage<SaleOrder>>('order/list', { orderNo: parcel().sn, pageNum: 1 })
+  const [card] = cards.records as [SaleOrder]
+  expect([card, ...card.saleOrderList!].map(({ serviceName }) => serviceName)).toEqual([
+    'Photos of the whole package',
+    'Photos of the unpacked item',
+    'Photos of the packed item',
+    'Photos of the unpacked item',
+  ])
 })

@@ -18,7 +18,7 @@ import { serviceInScript } from '../texts'
 import { services } from './catalogue'
 import { packageRecord, serviceDetail, serviceRecord } from './records'
 import { requestServices } from './requests'
-import { isFor, isPending, priceOfServices, type ServiceOrder } from './serviceOrders'
+import { isAboutToGo, isPending, priceOfServices, type ServiceOrder } from './serviceOrders'
 
 const kindWords: Record<string, ServiceFeeType> = {
   photo: ServiceFeeType.photos,
@@ -27,12 +27,8 @@ const kindWords: Record<string, ServiceFeeType> = {
 }
 
 export function serviceFee(state: State): Family {
-  /** A package that is about to be split or thrown away gets no further service. */
   const canBeServed = ({ sn, status }: Package) =>
-    status === OrderStatus.warehoused &&
-    !state.serviceOrders.some(
-      service => service.type !== ServiceFeeType.photos && isFor(sn)(service) && isPending(state, service),
-    )
+    status === OrderStatus.warehoused && !isAboutToGo(state, sn)
 
   const isListed = (service: ServiceOrder, list: ServiceList) =>
     list === ServiceList.underWay

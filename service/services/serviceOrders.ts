@@ -1,9 +1,8 @@
-import { type ServiceFeeType, ServiceOrderStatus, type ServiceSourceKind } from '../../src/api/codes'
+import { PayType, ServiceFeeType, ServiceOrderStatus, type ServiceSourceKind } from '../../src/api/codes'
 import type { LanguageCode } from '../../src/request/languages'
 import { newId, newNumber, sum } from '../numbers'
-import { giveBack, isPaid, paymentOf } from '../payments/payments'
+import { closePayment, giveBack, isPaid, paymentOf } from '../payments/payments'
 import { begin, type Moving } from '../progress/thing'
-import type { Order } from '../orders/orders'
 import { nameOfService } from './catalogue'
 import type { State } from '../state'
 
@@ -60,19 +59,43 @@ export const isFor =
   ({ sources }: ServiceOrder) =>
     sources.some(source => source.sn === sn)
 
-/** The money goes back; what was paid with an order counts as returned for that order. */
-export function cancelService(state: State, service: ServiceOrder) {
-  const yen = priceOfServices(service)
-  service.isCancelled = true
+/** Whether a package is about to be split or thrown away: nothing else is done for it then. */
+export const isAboutToGo = (state: State, parcel: string) =>
+  state.serviceOrders.some(
+    service => service.type !== ServiceFeeType.photos && isFor(parcel)(service) && isPending(state, service),
+  )
+
+/**
+ * The money for a service goes back, or for the part of it that can't be done. What was paid with an order counts as
+ * returned for that order.
+ */
+export function cancelService(state: State, service: ServiceOrder, gone = service.sources) {
+  const yen = sum(gone.map(source => source.yen))
+  if (gone.length === service.sources.length) service.isCancelled = true
+  else service.sources = service.sources.filter(source => !gone.includes(source))
   giveBack(state, paymentOf(state, service.payment), yen)
   const order = state.orders.find(({ sn, payment }) => payment === service.payment && isFor(sn)(service))
   if (order) order.refunded += yen
 }
 
-/** Nothing is done any more for an order that comes to nothing. */
-export function dropServicesOf(state: State, order: Order) {
-  for (const service of state.serviceOrders.filter(isFor(order.sn)))
-    if (isPending(state, service)) cancelService(state, service)
+/** Nobody pays any more for services that were only asked for. Those that came with an order are paid with it. */
+export function closeUnpaidServices(state: State, isMeant: (service: ServiceOrder) => boolean) {
+  for (const service of state.serviceOrders.filter(isMeant)) {
+    const payment = paymentOf(state, service.payment)
+    if (payment.type === PayType.service && payment.status === 'open') closePayment(state, payment)
+  }
+}
+
+/** Nothing is done any more for an order or a package that has come to nothing, or left. */
+export function dropServicesFor(state: State, sn: string) {
+  for (const service of state.serviceOrders.filter(isFor(sn)))
+    if (isPending(state, service))
+      cancelService(
+        state,
+        service,
+        service.sources.filter(source => source.sn === sn),
+      )
+  closeUnpaidServices(state, isFor(sn))
 }
 
 /** Each service with its name and price. */
@@ -82,6 +105,7 @@ export const servicesWithNames = ({ sources }: ServiceOrder, language: LanguageC
 /** What has been paid for an order or a package, as one text. */
 export const namesOfServices = (state: State, sn: string, language: LanguageCode) =>
   state.serviceOrders
-    .filter(service => isFor(sn)(service) && !service.isCancelled && isPaid(state, service.payment))
-    .flatMap(service => servicesWithNames(service, language).map(({ name }) => name))
+    .filter(({ isCancelled, payment }) => !isCancelled && isPaid(state, payment))
+    .flatMap(({ sources }) => sources.filter(source => source.sn === sn))
+    .map(({ serviceFeeId }) => nameOfService(serviceFeeId, language))
     .join(' · ')

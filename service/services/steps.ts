@@ -1,12 +1,12 @@
 import { OrderStatus, ServiceFeeType, ServiceOrderStatus } from '../../src/api/codes'
-import { leavePackage, ordersInPackage } from '../orders/orders'
+import { leavePackage, ordersInPackage, removePackage } from '../orders/orders'
 import { weigh } from '../orders/packages'
 import { newPackage } from '../orders/steps'
 import { photosTaken } from '../pictures'
 import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
-import { isPending, type ServedSource, type ServiceOrder } from './serviceOrders'
+import { dropServicesFor, isPending, type ServedSource, type ServiceOrder } from './serviceOrders'
 
 const goodsOf = (state: State, ids: number[]) => state.orders.filter(({ goodId }) => ids.includes(goodId))
 
@@ -27,7 +27,7 @@ function split(state: State, { sn, split = [] }: ServedSource) {
   }
   const rest = ordersInPackage(state, sn)
   if (rest.length) newPackage(state, rest, OrderStatus.warehoused).size = weigh(rest)
-  state.packages = state.packages.filter(parcel => parcel.sn !== sn)
+  removePackage(state, sn)
 }
 
 /** Goods that a member no longer wants are thrown away; their price doesn't come back. */
@@ -35,6 +35,7 @@ function discard(state: State, { sn, goods }: ServedSource) {
   const orders = goods.length ? goodsOf(state, goods) : ordersInPackage(state, sn)
   for (const order of orders) {
     move(state, order, OrderStatus.cancelled)
+    dropServicesFor(state, order.sn)
     leavePackage(state, order)
   }
 }
@@ -58,8 +59,9 @@ export const serviceSteps: Step<ServiceOrder>[] = [
         const orders = goods.length
           ? goodsOf(state, goods)
           : state.orders.filter(order => [order.sn, order.package].includes(sn))
-        return orders.every(
-          ({ status }) => status === OrderStatus.arrived || status === OrderStatus.warehoused,
+        return (
+          orders.length > 0 &&
+          orders.every(({ status }) => status === OrderStatus.arrived || status === OrderStatus.warehoused)
         )
       }),
     also: (state, service) => service.sources.forEach(source => work[service.type](state, source)),
