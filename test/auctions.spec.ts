@@ -63,6 +63,42 @@ test('a member is outbid and gets his money back; his next bid wins', async ({ a
   await expect(card(page, won)).toContainText('Won')
 })
 
+test('who comes back to an auction finds his bid as he left it, unless it may be ordered', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, auction(LANTERN))
+  const sheet = top(page).locator('.bid-sheet')
+  await button(page, 'Bid Auction').tap()
+  await sheet.getByLabel('My Bid').fill('1500')
+  await button(page, 'Place a bid 30 minutes before the end').tap()
+  const send = sheet.getByRole('button', { name: 'Bid Auction' })
+  await send.tap()
+  await expect(button(page, 'Submit order')).toBeVisible()
+
+  // Meanwhile half an hour is too early to be chosen.
+  await page.route('**/app/product/searchDetail', async route => {
+    const reply = await (await route.fetch()).json()
+    reply.data.dpInfo.beforeEndMinutes = [10, 5]
+    await route.fulfill({ json: reply })
+  })
+  await page.goBack()
+  await expect(button(page, 'Place a bid now')).toHaveAttribute('aria-pressed', 'true')
+  await expect(sheet.getByLabel('My Bid')).toHaveValue('1500')
+
+  const count = app.state.bids.length
+  app.fail({ path: '/app/dp/createDPOrder', as: 'unheard' })
+  await send.tap()
+  await top(page).getByText('I have read and agree').tap()
+  await button(page, 'Submit order').tap()
+  await expect(page).toHaveURL(/myBidding/)
+  expect(app.state.bids).toHaveLength(count + 1)
+  expect(app.state.bids.at(-1)).toMatchObject({ beforeEndMinute: 0 })
+  await page.goBack()
+  await expect(sheet).toBeHidden()
+  await expect(button(page, 'Bid Auction')).toBeEnabled()
+})
+
 test('bids that have not been placed yet are taken back, and unpaid ones cancelled', async ({
   app,
   page,

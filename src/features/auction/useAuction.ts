@@ -2,7 +2,6 @@ import { computed, ref } from 'vue'
 import { AuctionStatus } from '@/api/codes'
 import { searchDetailApi } from '@/api/product'
 import { useLoaded } from '@/common/useLoaded'
-import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { useTimers } from '@/container/hooks'
 import type { Query } from '@/container/route'
 import { appConfig } from '@/request/config'
@@ -31,7 +30,5 @@ export function useAuction() {
     isOpen: computed(
       () => info.value !== undefined && isBiddable(info.value) && status.value === AuctionStatus.running,
     ),
-    /** Who comes back from bidding finds the price of that moment: else he would be refused for the old one again. */
-    reloadOnReturn: useReloadOnReturn(loading.retry),
   }
 }

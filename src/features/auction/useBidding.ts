@@ -1,15 +1,28 @@
-import { reactive, ref } from 'vue'
+import { computed, reactive, ref } from 'vue'
 import { $toastUtils } from '@/common/toastUtils'
+import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { pages } from '@/container/pages'
 import { $store } from '@/store'
 import { type Auction, BID, bidRequestOf, type PriceType, refusalOf } from './auction'
 
 /** What the member offers, on its way to order confirmation. Once the auction has ended, nothing moves. */
-export function useBidding(auction: () => Auction | undefined, isOpen: () => boolean, onLeave: () => void) {
+export function useBidding(auction: () => Auction | undefined, isOpen: () => boolean, reload: () => unknown) {
   const isShow = ref(false)
   const type = ref<PriceType>(BID)
   const myPrice = ref('')
-  const beforeEndMinute = ref(0)
+  const chosenMoment = ref(0)
+
+  /** Who comes back finds the price of that moment, and the sheet as it was, unless the bid is ordered. */
+  const reloadOnReturn = useReloadOnReturn(() => {
+    if (!$store.state.biddingProInfo) isShow.value = false
+    return reload()
+  })
+
+  /** Minutes before the end. A choice that the auction no longer offers is a bid at once, as the sheet then shows. */
+  const beforeEndMinute = computed({
+    get: () => (auction()?.info.beforeEndMinutes.includes(chosenMoment.value) ? chosenMoment.value : 0),
+    set: minutes => (chosenMoment.value = minutes),
+  })
 
   return reactive({
     isShow,
@@ -33,7 +46,7 @@ export function useBidding(auction: () => Auction | undefined, isOpen: () => boo
       const refusal = refusalOf(request)
       if (refusal) return $toastUtils.tips(refusal)
       $store.commit('setBiddingProInfo', request)
-      onLeave()
+      reloadOnReturn()
       pages.push('/dedidi/member/pay/ddown', { isBidding: 1 })
     },
   })

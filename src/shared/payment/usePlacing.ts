@@ -49,6 +49,7 @@ export function usePlacing(payType: PayType) {
         isPlacing.value = false
         throw error
       }
+      $store.commit('emptyMemberBuyProInfo')
       $toastUtils.tips(words.unknownOrder)
       return void lookAtPlace()
     }
