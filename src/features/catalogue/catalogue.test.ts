@@ -4,9 +4,9 @@ import {
   aboutOf,
   descriptionPictures,
   galleryOf,
-  mainPrice,
   nameOf,
   parameterRows,
+  priceOf,
   readCatalogueProduct,
   tagsOf,
   type View,
@@ -72,14 +72,30 @@ test('values that lead to nothing on sale are grey, whatever else is chosen', ()
   expect(greyed(product)).toBe('青S')
   expect(greyed(product, 0)).toBe('青S')
   expect(greyed(productWith([colour, size], []))).toBe('')
-  // Without a price of its own it isn't for sale.
-  const unpriced = [sku(1), sku(2, 1, { discountedPrice: undefined, salePrice: undefined })]
-  expect(greyed(productWith([colour], unpriced))).toBe('青')
+})
+
+test.each<[string, object[], (number | undefined)[], string]>([
+  ['its own price', [{ discountedPrice: 300 }, { discountedPrice: 400 }], [300, 400], ''],
+  [
+    'its list price where the other is left out',
+    [{ discountedPrice: 0, salePrice: 700 }, {}],
+    [700, undefined],
+    '青',
+  ],
+  ['the product’s price where none has its own', [{ discountedPrice: null }, {}], [6380, 6380], ''],
+])('a variant is sold at %s', (_, skus, prices, grey) => {
+  const onSale = { stock: 1, saleStatus: 1 }
+  const priced = skus.map(own => ({ ...onSale, ...own }))
+  const product = { ...productWith([colour], []), discountedPrice: 6380, queryProductSkuVOS: priced }
+  const { queryProductSkuVOS } = readCatalogueProduct(product)
+  expect(queryProductSkuVOS.map(({ price }) => price)).toEqual(prices)
+  expect(greyed({ ...product, queryProductSkuVOS })).toBe(grey)
 })
 
 test('the cart gets the variant with its own price, and the choice in the words that were read', () => {
   const product = productWith([colour, size], [sku(1), sku(2), sku(3), sku(4)])
-  const record = (view: View) => cartRecordOf(product, sku(2), sheetAxes(product, [0, 1], view), view)
+  const chosen = findSku(product, [0, 1])!
+  const record = (view: View) => cartRecordOf(product, chosen, sheetAxes(product, [0, 1], view), view)
   expect(record(0)).toMatchObject({
     attribute: '{"色":"赤","サイズ":"M"}',
     price: 200,
@@ -127,11 +143,11 @@ test('pictures: the first language that has any', () => {
 })
 
 test.each<[SelfProductDetail, unknown, unknown]>([
-  [{ discountedPrice: 0, salePrice: 500, declaredPriceCny: 0 }, 0, 'CNY 0'],
+  [{ discountedPrice: 0, salePrice: 500, declaredPriceCny: 0 }, 500, 'CNY 0'],
   [{ salePrice: 500, minpriceshow: 'NZD 5' }, 500, 'NZD 5'],
   [{}, undefined, undefined],
 ])('price %#', (product, yen, about) => {
-  expect([mainPrice(product), aboutOf(product)]).toEqual([yen, about])
+  expect([priceOf(product), aboutOf(product)]).toEqual([yen, about])
 })
 
 test('tags and facts', () => {

@@ -6,7 +6,7 @@ import type {
   SelfProductDetail,
 } from '@/api/product'
 import { i18n } from '@/common/i18n'
-import { isKnown, listOf } from '@/common/reading'
+import { isKnown, isPrice, listOf } from '@/common/reading'
 import type { InfoRow } from '@/shared/product/InfoRows.vue'
 import type { Tag } from '@/shared/product/ProductTags.vue'
 
@@ -26,14 +26,30 @@ const orders: Record<View, Language[]> = [
 
 type Texts = string | CatalogueText | null | undefined
 
+/** A variant with what it is sold for, in yen. Without a price it isn't for sale. */
+export interface Sku extends ProductSku {
+  price?: number
+}
+
 /** A product with its lists. Places count in them, so a missing entry keeps its place. */
 export interface CatalogueProduct extends SelfProductDetail {
   attributeList: (ProductAttribute & { valueDTOList: AttributeValue[] })[]
-  queryProductSkuVOS: ProductSku[]
+  queryProductSkuVOS: Sku[]
 }
 
 const placesOf = <Entry>(list: Entry[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.map(entry => entry ?? ({} as Entry)) : []
+
+/** Yen: the price of the moment, else the list price. */
+export const priceOf = ({ discountedPrice, salePrice }: SelfProductDetail | ProductSku) =>
+  [discountedPrice, salePrice].map(Number).find(isPrice)
+
+/** The product's price counts for all its variants when none has its own, but never for one among others. */
+function skusOf(product: SelfProductDetail): Sku[] {
+  const skus = placesOf(product.queryProductSkuVOS)
+  const common = skus.some(priceOf) ? undefined : priceOf(product)
+  return skus.map(sku => ({ ...sku, price: priceOf(sku) ?? common }))
+}
 
 export const readCatalogueProduct = (record: SelfProductDetail): CatalogueProduct => ({
   ...record,
@@ -41,7 +57,7 @@ export const readCatalogueProduct = (record: SelfProductDetail): CatalogueProduc
     ...axis,
     valueDTOList: placesOf(axis.valueDTOList),
   })),
-  queryProductSkuVOS: placesOf(record.queryProductSkuVOS),
+  queryProductSkuVOS: skusOf(record),
 })
 
 export const idOf = ({ productId, id }: SelfProductDetail) => productId ?? id
@@ -92,10 +108,6 @@ export function variantPictures(product: CatalogueProduct, view: View): string[]
   const own = product.queryProductSkuVOS.map(({ skuImage, image }) => skuImage || image || '').filter(Boolean)
   return own.length ? [...new Set(own)] : galleryOf(product, view)
 }
-
-/** Yen; 0 is a price. */
-export const mainPrice = ({ discountedPrice, salePrice }: SelfProductDetail) =>
-  [discountedPrice, salePrice].find(isKnown)
 
 export const aboutOf = ({ declaredPriceCny, minpriceshow }: SelfProductDetail) =>
   isKnown(declaredPriceCny) ? `CNY ${declaredPriceCny}` : minpriceshow

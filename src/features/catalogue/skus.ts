@@ -1,13 +1,12 @@
 import type { AddCartRecord } from '@/api/memberCart'
-import type { ProductSku } from '@/api/product'
-import { isKnown } from '@/common/reading'
 import type { SheetAxis } from '@/shared/product/VariantSheet.vue'
 import {
   type CatalogueProduct,
   galleryOf,
   idOf,
-  mainPrice,
   pictureOf,
+  priceOf,
+  type Sku,
   textOf,
   View,
 } from './catalogueProduct'
@@ -15,15 +14,11 @@ import {
 /** The place of the chosen value on each axis. */
 export type Choices = readonly (number | undefined)[]
 
-/** Yen; a variant without a price of its own isn't for sale, at no other one's. */
-export const priceOf = ({ discountedPrice, salePrice }: ProductSku) =>
-  Number([discountedPrice, salePrice].find(isKnown)) || 0
-
-const isSellable = (sku: ProductSku | undefined) =>
-  sku !== undefined && sku.stock > 0 && sku.saleStatus === 1 && priceOf(sku) > 0
+const isSellable = (sku: Sku | undefined) =>
+  sku !== undefined && sku.stock > 0 && sku.saleStatus === 1 && sku.price !== undefined
 
 /** The variant of a complete choice. They stand in the order of the values, the last axis changing fastest. */
-export function findSku(product: CatalogueProduct, choices: Choices): ProductSku | undefined {
+export function findSku(product: CatalogueProduct, choices: Choices): Sku | undefined {
   const { attributeList: axes, queryProductSkuVOS: skus } = product
   if (!axes.length || axes.some((_, axis) => choices[axis] === undefined)) return
   if (axes.length === 1) {
@@ -89,17 +84,17 @@ const attributeOf = (axes: SheetAxis[]) =>
     : ''
 
 /** What is bought of a product without axes: its only variant, or the product itself. */
-export function onlySku(product: CatalogueProduct): ProductSku {
+export function onlySku(product: CatalogueProduct): Sku {
   const [first] = product.queryProductSkuVOS
-  const price = mainPrice(product)
+  const price = first?.price ?? priceOf(product)
   return first
-    ? { ...first, skuId: first.skuId ?? first.id, discountedPrice: priceOf(first) || price }
-    : { skuId: idOf(product), discountedPrice: price, salePrice: product.salePrice, stock: 1, saleStatus: 1 }
+    ? { ...first, skuId: first.skuId ?? first.id, price }
+    : { skuId: idOf(product), price, salePrice: product.salePrice, stock: 1, saleStatus: 1 }
 }
 
 export const cartRecordOf = (
   product: CatalogueProduct,
-  sku: ProductSku,
+  sku: Sku,
   axes: SheetAxis[],
   view: View,
 ): AddCartRecord => ({
@@ -107,7 +102,7 @@ export const cartRecordOf = (
   image: sku.skuImage || sku.image || pictureOf(product),
   images: JSON.stringify(galleryOf(product, view)),
   isBuyForMe: false,
-  price: priceOf(sku),
+  price: sku.price ?? 0,
   priceOld: sku.salePrice ?? 0,
   productId: idOf(product)!,
   siteId: product.storeId!,

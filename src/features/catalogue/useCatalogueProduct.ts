@@ -11,8 +11,8 @@ import { shallowRef } from 'vue'
 import {
   type CatalogueProduct,
   idOf,
-  mainPrice,
   pictureOf,
+  priceOf,
   readCatalogueProduct,
   textOf,
 } from './catalogueProduct'
@@ -22,7 +22,7 @@ const factsOf = (product: CatalogueProduct) => ({
   productName: textOf(product.name) || product.title || '',
   productLink: '',
   productId: idOf(product)!,
-  price: mainPrice(product) ?? 0,
+  price: priceOf(product) ?? 0,
   picture: pictureOf(product),
 })
 

@@ -3,10 +3,10 @@ import type { AddCartRecord } from '@/api/memberCart'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { addToCart, buyNow } from '@/shared/product/purchase'
+import { addToCart, buyNow, priced } from '@/shared/product/purchase'
 import { words as shared } from '@/shared/product/words'
 import type { CatalogueProduct, View } from './catalogueProduct'
-import { cartRecordOf, type Choices, findSku, onlySku, priceOf, sheetAxes, withChoice } from './skus'
+import { cartRecordOf, type Choices, findSku, onlySku, sheetAxes, withChoice } from './skus'
 import { words } from './words'
 
 /** The member's choice among the variants of a product, and its way into the cart or to order confirmation. */
@@ -21,7 +21,7 @@ export function useSkuChoice(
   const axes = computed(() => (product.value ? sheetAxes(product.value, choices.value, view.value) : []))
   const sku = computed(() => {
     const found = product.value && findSku(product.value, choices.value)
-    return found && priceOf(found) ? found : undefined
+    return found?.price ? found : undefined
   })
 
   /** What is bought; nothing while a choice is missing. */
@@ -30,9 +30,9 @@ export function useSkuChoice(
     const isComplete = axes.value.every(({ values }) => values.some(({ isChosen }) => isChosen))
     if (!isComplete) return void $toastUtils.tips(shared.chooseSpec)
     const wanted = shown.attributeList.length ? sku.value : onlySku(shown)
-    if (!wanted || !priceOf(wanted)) return void $toastUtils.tips(i18n.specNoStock)
+    if (!wanted) return void $toastUtils.tips(i18n.specNoStock)
     if (shown.attributeList.length && !(wanted.stock > 0)) return void $toastUtils.tips(words.soldOut)
-    return cartRecordOf(shown, wanted, axes.value, view.value)
+    return priced(cartRecordOf(shown, wanted, axes.value, view.value))
   }
 
   /** The first tap opens the choice, where there is one. */

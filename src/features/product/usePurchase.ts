@@ -2,7 +2,7 @@ import type { Ref } from 'vue'
 import type { AddCartRecord } from '@/api/memberCart'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { addToCart, buyNow } from '@/shared/product/purchase'
+import { addToCart, buyNow, priced } from '@/shared/product/purchase'
 import { cartRecordOf } from './cartRecord'
 import type { Product, Variant } from './product'
 import { words } from '@/shared/product/words'
@@ -18,7 +18,7 @@ export function usePurchase(
   function chosen(): AddCartRecord | undefined {
     const product = goodsDetail.value
     if (!product || product.isdel === 1) return
-    if (!product.axis.length || variant.value) return cartRecordOf(product, axes.value, variant.value)
+    if (!product.axis.length || variant.value) return priced(cartRecordOf(product, axes.value, variant.value))
     $toastUtils.tips(words.chooseSpec)
   }
 

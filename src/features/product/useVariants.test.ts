@@ -44,6 +44,12 @@ test('after a choice that no variant has, the former variant is not bought', asy
   expect(bought()).toBe('')
 })
 
+test.each([null, 0, '', '900'])('goods without variants at the price %j', minprice => {
+  const { handleBuy } = open({ axis: [], param: [], minprice: minprice as number })
+  handleBuy()
+  expect(bought()).toEqual(minprice ? expect.objectContaining({ price: '900' }) : '')
+})
+
 test('live prices: the newest choice counts, whatever the order of the answers', async () => {
   const live = [red, blue].map(variant => ({ ...variant, syncprice: true }))
   const answers: ((data: object) => void)[] = []

@@ -1,5 +1,6 @@
 import type { VariantAxis, VariantNode } from '@/api/product'
 import { $constVars } from '@/common/constVars'
+import { isPrice } from '@/common/reading'
 import type { SheetAxis } from '@/shared/product/VariantSheet.vue'
 import type { Product, Variant } from './product'
 
@@ -66,7 +67,7 @@ export const attributeOf = (axes: ChosenAxis[]) =>
 export const findVariant = (variants: Variant[], axes: ChosenAxis[]) =>
   variants.findLast(
     ({ info, price }) =>
-      price > 0 &&
+      isPrice(price) &&
       axes.every(({ name, chosen }, index) => info[index]?.name === name && info[index].value === chosen),
   )
 

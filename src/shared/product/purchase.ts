@@ -1,10 +1,18 @@
 import { type AddCartRecord, addCartApi } from '@/api/memberCart'
 import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
+import { isPrice } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
+import { words } from './words'
+
+/** What may be bought. Nobody buys goods whose price isn't known; the member is told. */
+export function priced(record: AddCartRecord): AddCartRecord | undefined {
+  if (isPrice(record.price)) return record
+  $toastUtils.tips(words.noPrice)
+}
 
 export async function addToCart(record: AddCartRecord) {
   await orLookAgain(addCartApi(record), refreshMember)
