@@ -165,6 +165,26 @@ test('the questionnaire leads to the missing answer; a link’s token answers it
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('token-of-the-link')
 })
 
+test('answers go out once, and a reward whose answer got lost is told all the same', async ({ app, page }) => {
+  const { state } = app
+  const sent: string[] = []
+  page.on('request', request => request.url().includes('AddQHeadingAnswer') && sent.push(request.url()))
+  await page.route(/GetQHeadingList/, async route => {
+    const response = await route.fetch()
+    await route.fulfill({ response, json: { ...(await response.json()), IsOpenLottery: '' } })
+  })
+  await app.openAs(MEI, QUESTIONS)
+  for (const answer of ['From friends', 'Cameras', 'A week'])
+    await top(page).getByRole('checkbox', { name: answer }).tap()
+  app.fail({ path: '/revuzir/Face.ashx?t=GetQAward', as: 'unheard' })
+  await button(page, 'Submit').dblclick()
+  await expect(page.getByText('Submitted')).toBeVisible()
+  await page.goBack()
+  await expect(page.getByText('Your reward is in your account')).toBeVisible()
+  expect(sent).toHaveLength(1)
+  expect(state.answers).toMatchObject([{ isRewarded: true }])
+})
+
 test('friends are counted by the month', async ({ app, page }) => {
   await app.openAs(MEI, '/dedidi/pages/invite')
   const friends = top(page).locator('.invited-friends')

@@ -7,7 +7,6 @@ const PLAY = 920
 const CARDS = 921
 const PRESENT = 922
 const NEWS = 923
-const OLDER_WHEEL = 924
 
 /** Pages that bring something, and that no page of the app itself leads to. */
 const doors: Tile[] = [
@@ -71,25 +70,6 @@ export const gamePages: Record<number, Design> = {
     name: ['A present for you', '送您一份礼物', 'あなたへのギフト'],
     parts: language => [...gameDoors(language), { type: 'receivecoupon', cont: {} }],
   },
-  [OLDER_WHEEL]: {
-    name: ['Lucky wheel', '幸运大转盘', 'ラッキールーレット'],
-    parts: language => {
-      const picture = (name: string) => `/pictures/rewards/${name}.${language}.svg`
-      return [
-        {
-          type: 'olderturntable',
-          havedian: picture('frame'),
-          pagenum: picture('face'),
-          defin3: picture('pointer'),
-          defin4: picture('records'),
-          defin7: picture('prize'),
-          defin8: picture('done'),
-          defin9: picture('share'),
-          cont: {},
-        },
-      ]
-    },
-  },
   [NEWS]: {
     name: playName,
     parts: language => [
@@ -97,7 +77,7 @@ export const gamePages: Record<number, Design> = {
       {
         type: 'normalpop',
         bgImage: scene('summer', language),
-        cont: { link2: openDesign(OLDER_WHEEL) },
+        cont: { link2: wheelDoor.link2 },
       },
     ],
   },

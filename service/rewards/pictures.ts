@@ -133,24 +133,8 @@ const drawings: Record<string, (language: LanguageCode) => string> = {
       say(300, 62, 32, wordsIn(language, ['Submit', '提交', '送信']), '#fff', bold),
     ),
 
-  records: language => pale240(language, ['Records', '抽奖记录', '抽選履歴']),
-  share: language => pale240(language, ['Share', '分享', 'シェア']),
-  done: language => pale240(language, ['Done', '完成', '完了']),
-  prize: language =>
-    picture(600, 600, language, box(0, 0, 600, 600, '#fff', 32), art('wrapped-gift', 210, 50, 180)),
-
   poster,
 }
-
-/** A pale button 240 wide. */
-const pale240 = (language: LanguageCode, words: Words) =>
-  picture(
-    240,
-    88,
-    language,
-    box(0, 0, 240, 88, pale, 16),
-    say(120, 54, 28, wordsIn(language, words), deep, bold),
-  )
 
 /** The page on which friends are invited lays its blocks over these bands, each at its height. */
 function poster(language: LanguageCode) {

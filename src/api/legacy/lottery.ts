@@ -1,4 +1,5 @@
 import type { LegacyReply } from '@/request/legacy'
+import { making } from '../making'
 import { anyCode, get, post, record, type Value } from './wrapper'
 
 /** What the member can draw with: free draws, those of an event, and those that cost coins. */
@@ -27,10 +28,9 @@ export const DrawKind = { free: 0, coins: 1, event: 2 } as const
 export type DrawKind = (typeof DrawKind)[keyof typeof DrawKind]
 
 export const lotteryDataInit = post('?t=LotteryDataInit', record({ Type: 0 }), anyCode<OlderWheel>)
-export const getRandPrize = get(
-  '?t=GetRandPrize',
-  (LotteryType: DrawKind) => ({ Type: 0, LotteryType }),
-  anyCode<OlderPrize>,
+export const getRandPrize = making(
+  'draws',
+  get('?t=GetRandPrize', (LotteryType: DrawKind) => ({ Type: 0, LotteryType }), anyCode<OlderPrize>),
 )
 export const getLotteryRecord = post(
   '?t=GetLotteryRecord',

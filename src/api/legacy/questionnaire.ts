@@ -1,5 +1,6 @@
 import { appConfig } from '@/request/config'
 import { $http, type LegacyReply, type LegacyResponse } from '@/request/legacy'
+import { making } from '../making'
 import { anyCode, checked, orToast } from './wrapper'
 
 export interface AskedQuestion {
@@ -46,6 +47,6 @@ export function questionnaireFor(token = '') {
     /** Code 0 stands for no questionnaire; `msg` says why. */
     load: () => ask('GetQHeadingList', anyCode<Questionnaire>)({ app: 0 }),
     answer: (answers: Answer[]) => answer({ Answers: JSON.stringify(answers) }),
-    award: ask('GetQAward', checked(orToast<LegacyReply>)),
+    award: making('coins', ask('GetQAward', checked(orToast<LegacyReply>))),
   }
 }

@@ -4,11 +4,11 @@ import { i18n } from '@/common/i18n'
 import { CheckLogin } from '@/common/legacyReply'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
-import { waiting } from '@/common/waiting'
 import { ask } from '@/container/dialogs'
 import { usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
-import { failureWords, HandledReply, UntoldFailure } from '@/request/failures'
+import { failureWords, HandledReply, isUnanswered, UntoldFailure } from '@/request/failures'
+import { usePaying } from '@/shared/payment/usePaying'
 import { answerTo, lackOf, type Question, readQuestions } from './questions'
 import { words } from './words'
 
@@ -20,6 +20,7 @@ export function useQuestionnaire() {
   const { membertoken, isIOS } = usePage().query
   const server = questionnaireFor(membertoken)
   const timers = useTimers()
+  const paying = usePaying()
 
   const questions = ref<Question[]>([])
   /** The first question that lacks an answer, and what to do about it. */
@@ -47,13 +48,22 @@ export function useQuestionnaire() {
     $toastUtils.tips(i18n.received)
   }
 
-  async function award() {
-    thanks.value = (await server.award()).msg
+  /** Once rewarded, a questionnaire is no longer offered: so it shows when the answer got lost. */
+  async function isRewarded() {
+    const reply = await server.load().catch(() => undefined)
+    return reply?.code === 0
   }
 
-  async function reward() {
-    if (questionnaire.value?.IsOpenLottery) return void (isDrawing.value = true)
-    await award()
+  async function award() {
+    try {
+      thanks.value = (await server.award()).msg
+    } catch (error) {
+      if (!isUnanswered(error) || !(await isRewarded())) throw error
+      thanks.value = words.rewarded
+    }
+  }
+
+  async function sayThanks() {
     if (thanks.value) await notice(thanks.value)
     leave()
   }
@@ -64,16 +74,13 @@ export function useQuestionnaire() {
     return question && { at, text: words[lackOf(question)!] + question.asked.Heading }
   }
 
-  let isSubmitted = false
-  const send = waiting(async () => {
-    if (isSubmitted) return
+  const send = paying(async () => {
     await server.answer(questions.value.map(answerTo))
-    isSubmitted = true
     $toastUtils.success(words.submitted)
-    timers.after(1200, () => {
-      isSubmitted = false
-      return reward()
-    })
+    await timers.wait(1200)
+    if (questionnaire.value?.IsOpenLottery) return void (isDrawing.value = true)
+    await award()
+    void sayThanks()
   })
 
   function submit() {
@@ -86,5 +93,16 @@ export function useQuestionnaire() {
     isWon.value = true
   }
 
-  return { questionnaire, questions, problem, isDrawing, isWon, thanks, submit, award, showGift, leave }
+  return {
+    questionnaire,
+    questions,
+    problem,
+    isDrawing,
+    isWon,
+    thanks,
+    submit,
+    award: paying(award),
+    showGift,
+    leave,
+  }
 }

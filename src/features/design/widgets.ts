@@ -104,7 +104,6 @@ export const widgets = {
   zuoyouhd: older('TwoRowBlock'),
 
   turntable: game('LuckyWheel'),
-  olderturntable: game('OlderWheel'),
   cardlottery: game('CardLottery'),
   middlepop: popup('TimedPopup'),
   normalpop: popup('PicturePopup'),

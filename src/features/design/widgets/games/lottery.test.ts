@@ -2,7 +2,6 @@ import { expect, test } from 'vitest'
 import type { Winner, WheelPrize } from '@/api/marketing'
 import {
   type Card,
-  olderStopAngle,
   placeOf,
   prizeText,
   sectorsOf,
@@ -51,10 +50,4 @@ test.each([1, 2, 3] as const)('whichever card is picked, here %i, it ends in the
   const places = ([1, 2, 3] as Card[]).map(card => placeOf(card, picked))
   expect(places[picked - 1]).toBe(2)
   expect(places.toSorted()).toEqual([1, 2, 3])
-})
-
-test('the older wheel keeps away from the edges of a sector', () => {
-  expect(olderStopAngle(6, 1, 0)).toBeCloseTo(1812)
-  expect(olderStopAngle(6, 1, 1)).toBeCloseTo(1848)
-  expect(olderStopAngle(6, 6, 0)).toBeCloseTo(2112)
 })

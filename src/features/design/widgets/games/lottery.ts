@@ -45,7 +45,3 @@ export type Card = 1 | 2 | 3
 
 /** Where a card lies at the end: the picked one in the middle, and the middle one in its place. */
 export const placeOf = (card: Card, picked: Card): Card => (card === picked ? 2 : card === 2 ? picked : card)
-
-/** An older wheel stands at 0 and stops within a sector, which is counted from 1, well away from its edges. */
-export const olderStopAngle = (sectors: number, won: number, chance = Math.random()) =>
-  WHOLE_TURNS + (FULL_TURN / sectors) * (won - 1 + 0.2 + 0.6 * chance)

@@ -1,13 +1,15 @@
 import { flushPromises, mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
-import { DrawKind, getRandPrize, lotteryDataInit } from '@/api/legacy/lottery'
+import { DrawKind, getLotteryRecord, getRandPrize, lotteryDataInit } from '@/api/legacy/lottery'
 import { questions } from '@/container/dialogs'
-import { useOlderWheel } from './useOlderWheel'
+import { UnknownOutcome } from '@/request/failures'
+import { stopAngle, useOlderWheel } from './useOlderWheel'
 
 vi.mock('@/api/legacy/lottery', async original => ({
   ...(await original<object>()),
   lotteryDataInit: vi.fn(),
   getRandPrize: vi.fn(),
+  getLotteryRecord: vi.fn(),
 }))
 
 beforeEach(() => void vi.useFakeTimers())
@@ -73,4 +75,20 @@ test('while it turns or shows its prize, it draws nothing more', async () => {
   expect(wheel.prize.value).toBe('丙')
   await wheel.startDraw()
   expect(getRandPrize).toHaveBeenCalledTimes(1)
+})
+
+test('a draw whose answer got lost is looked up: the draws are counted anew, and the prizes open', async () => {
+  const wheel = await openWheel(1, 0, 5)
+  vi.mocked(getRandPrize).mockRejectedValueOnce(new UnknownOutcome('Lottery history'))
+  vi.mocked(getLotteryRecord).mockResolvedValue({ list: [{ PrizeUKName: 'Tea', AddTime: '' }] } as never)
+  await expect(wheel.startDraw()).rejects.toThrow('Lottery history')
+  await flushPromises()
+  expect(lotteryDataInit).toHaveBeenCalledTimes(2)
+  expect(wheel.records.value).toMatchObject([{ name: 'Tea' }])
+})
+
+test('it keeps away from the edges of a sector', () => {
+  expect(stopAngle(6, 1, 0)).toBeCloseTo(1812)
+  expect(stopAngle(6, 1, 1)).toBeCloseTo(1848)
+  expect(stopAngle(6, 6, 0)).toBeCloseTo(2112)
 })

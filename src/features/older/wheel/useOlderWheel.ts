@@ -8,15 +8,21 @@ import {
   lotteryShare,
 } from '@/api/legacy/lottery'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { timeToString } from '@/common/time'
 import { whileWaiting } from '@/common/waiting'
 import { ask, toast } from '@/container/dialogs'
 import { useTimers } from '@/container/hooks'
+import { onLegacyHost } from '@/features/design/legacyHost'
 import { appConfig } from '@/request/config'
 import { shareMiniProgram } from '@/shared/sharing/shareMiniProgram'
-import { onLegacyHost } from '../../legacyHost'
-import { olderStopAngle } from './lottery'
+
+const FULL_TURN = 360
+
+/** The wheel stands at 0 and stops within a sector, which is counted from 1, well away from its edges. */
+export const stopAngle = (sectors: number, won: number, chance = Math.random()) =>
+  5 * FULL_TURN + (FULL_TURN / sectors) * (won - 1 + 0.2 + 0.6 * chance)
 
 /** From the answer to the prize: the turn, and a moment to look. */
 const SHOWN_AFTER = 3500
@@ -60,16 +66,29 @@ export function useOlderWheel() {
       : undefined
   }
 
+  async function showRecords() {
+    records.value = []
+    const { list } = await whileWaiting(() => getLotteryRecord({}))
+    if (records.value)
+      records.value = listOf(list).map(({ PrizeName, PrizeUKName, AddTime }) => ({
+        name: inOwnWords(PrizeName, PrizeUKName),
+        time: timeToString(AddTime, 'y-m-d h:i:s'),
+      }))
+  }
+
+  /** A draw whose answer got lost may have won: the member sees it among his prizes, and his draws are counted anew. */
+  const lookForPrize = () => Promise.all([load(), showRecords()])
+
   async function draw() {
     const kind = await chooseKind()
     if (kind === undefined) return
-    const reply = await getRandPrize(kind)
+    const reply = await orLookAgain(getRandPrize(kind), lookForPrize)
     if (reply.code === 0)
       return void (await ask({ title: i18n.iReminder, text: reply.msg, confirm: i18n.idetermine }))
     if (reply.code !== 1) return
     count(reply)
     const won = Number(reply.OrderID)
-    angle.value = olderStopAngle(sectors.value.length || 1, won)
+    angle.value = stopAngle(sectors.value.length || 1, won)
     timers.after(SHOWN_AFTER, () => (prize.value = sectors.value[won - 1] ?? ''))
   }
 
@@ -78,6 +97,7 @@ export function useOlderWheel() {
     prize,
     records,
     load,
+    showRecords,
 
     async startDraw() {
       if (isDrawing || angle.value > 0) return
@@ -93,16 +113,6 @@ export function useOlderWheel() {
     closePrize() {
       angle.value = 0
       prize.value = undefined
-    },
-
-    async showRecords() {
-      records.value = []
-      const { list } = await whileWaiting(() => getLotteryRecord({}))
-      if (records.value)
-        records.value = listOf(list).map(({ PrizeName, PrizeUKName, AddTime }) => ({
-          name: inOwnWords(PrizeName, PrizeUKName),
-          time: timeToString(AddTime, 'y-m-d h:i:s'),
-        }))
     },
 
     async share() {
