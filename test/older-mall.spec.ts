@@ -24,8 +24,12 @@ test('an address of the older book is the member’s, and one that is refused ca
   await page.getByRole('button', { name: 'Submit' }).tap()
   await expect(page.getByText('Try again at noon')).toBeVisible()
   await expect(page.getByPlaceholder('Enter the recipient`s name')).toHaveValue('Ada Park')
+  app.fail({ path: '/revuzir/Face.ashx?t=AddressAddSubmit', as: 'unheard' })
   await page.getByRole('button', { name: 'Submit' }).tap()
-  await expect(page.getByText('Ada Park +6421555777')).toBeVisible()
+  await expect(
+    page.getByText('Ada Park +6421555777'),
+    'whose answer got lost is found in the book',
+  ).toBeVisible()
 
   await go(page, '/dedidi/pages/address/index')
   const card = top(page).locator('.address-card', { hasText: 'Ada Park' })
@@ -33,7 +37,23 @@ test('an address of the older book is the member’s, and one that is refused ca
   expect(app.state.accounts[MEI]!.addresses.at(-1)).toMatchObject({ state: 'Wellington', postCode: '6011' })
 })
 
-test('goods found by their link go from the older form into the one cart', async ({ app, page }) => {
+test('a late answer about one address writes nothing into another', async ({ app, page }) => {
+  app.fail({ path: '/revuzir/Face.ashx?t=GetStateCitys', as: 'slow', seconds: 1 })
+  await app.openAs(MEI, '/member/home/address')
+  const answered = page.waitForResponse(/GetStateCitys/)
+  await page.getByText('Jonas Weber').tap()
+  await expect(page.getByPlaceholder('Enter your post code')).toHaveValue('6011')
+  await page.goBack()
+  await page.getByRole('button', { name: 'Enter new address' }).tap()
+  await answered
+  await page.getByPlaceholder('Enter the recipient`s name').fill('Ada Park')
+  await expect(page.getByPlaceholder('Please make a selection').last()).toHaveValue('')
+})
+
+test('goods found by their link go from the older form into the one cart, once, though the answer gets lost', async ({
+  app,
+  page,
+}) => {
   const link = encodeURIComponent(app.state.goods.find(({ id }) => id === 20102)!.url)
   await app.openAs(MEI, `/dedidi/pages/good_info?good_link=${link}`)
   const add = page.getByRole('button', { name: 'Add to cart' })
@@ -42,6 +62,7 @@ test('goods found by their link go from the older form into the one cart', async
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   await page.getByText('I have read the proxy shopping terms').tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
+  app.fail({ path: '/revuzir/Face.ashx?t=CartPlus', as: 'unheard' })
   await add.dblclick()
   await expect(top(page).getByText('昭和レトロ 8mm映写機').first()).toBeVisible()
   const added = app.state.accounts[MEI]!.cart.filter(({ isBuyForMe }) => isBuyForMe)

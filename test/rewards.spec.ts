@@ -165,7 +165,10 @@ test('the questionnaire leads to the missing answer; a link’s token answers it
   expect(await page.evaluate(() => JSON.stringify(localStorage))).not.toContain('token-of-the-link')
 })
 
-test('answers go out once, and a reward whose answer got lost is told all the same', async ({ app, page }) => {
+test('answers go out once, and a reward whose answer got lost is told all the same', async ({
+  app,
+  page,
+}) => {
   const { state } = app
   const sent: string[] = []
   page.on('request', request => request.url().includes('AddQHeadingAnswer') && sent.push(request.url()))

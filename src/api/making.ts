@@ -20,6 +20,8 @@ const places = {
   wallet: () => i18n.ipurse,
   coins: () => i18n.gold.coinHistory,
   coupons: () => i18n.v2.coupon1,
+  /** Of the wheel, and of the older one. */
+  spins: () => i18n.turntable.lotteryTabR,
   draws: () => i18n.drawRecord,
   addresses: () => i18n.myAdd,
   favourites: () => i18n.v2.collect1,

@@ -39,6 +39,6 @@ export interface Winner {
   awardName: string
 }
 
-export const startTurntable = making('draws', post<Prize>('/app/marketing/turntable/prizeDraw'))
+export const startTurntable = making('spins', post<Prize>('/app/marketing/turntable/prizeDraw'))
 export const getTurntableInfo = post<TurntableInfo>('/app/marketing/turntable/getTurntableInfo')
 export const getTurntableCarousel = post<Winner[]>('/app/marketing/turntable/getTurntableCarousel')

@@ -1,4 +1,5 @@
 import type { LegacyReply } from '@/request/legacy'
+import { making } from '../making'
 import { anyCode, checked, get, nothing, orToast, post, record, type Value, withMessage } from './wrapper'
 
 export interface LegacyAddress {
@@ -50,6 +51,9 @@ export const getStateCitys = get(
   record({}, 'PostalCode'),
   checked(anyCode<Reply<{ StateName: string; CityNames: string[] }>>),
 )
-export const addAddress = post('?t=AddressAddSubmit', (address: LegacyAddress) => ({ ...address }), told)
+export const addAddress = making(
+  'addresses',
+  post('?t=AddressAddSubmit', (address: LegacyAddress) => ({ ...address }), told),
+)
 export const editAddress = post('?t=AddressEditSubmit', (address: LegacyAddress) => ({ ...address }), told)
 export const deleteAddress = post('?t=AddressDel', (id: Value) => ({ id }), told)

@@ -2,6 +2,7 @@ import { CheckLogin } from '@/common/legacyReply'
 import { words } from '@/common/words'
 import { UntoldFailure } from '@/request/failures'
 import type { LegacyReply, LegacyResponse } from '@/request/legacy'
+import { making } from '../making'
 import {
   anyCode,
   checked,
@@ -86,7 +87,10 @@ export const updateCollect = post(
 )
 
 /** Adds a product of the older mall; the server decides what a second time means, and `code` 1 says that it is in. */
-export const collectMallProduct = post('?t=Collection', record({}, 'id'), checked(anyCode<LegacyReply>))
+export const collectMallProduct = making(
+  'favourites',
+  post('?t=Collection', record({}, 'id'), checked(anyCode<LegacyReply>)),
+)
 
 export const getGetMemberCollectionListApi = get(
   'Purchasing/GetMemberCollectionList',

@@ -2,6 +2,7 @@ import { CheckLogin } from '@/common/legacyReply'
 import { labelsOf, listOf } from '@/common/reading'
 import { HandledReply } from '@/request/failures'
 import { $dhttp, type LegacyReply } from '@/request/legacy'
+import { making } from '../making'
 import type { ProductSummary } from '../product'
 import {
   allFields,
@@ -156,16 +157,13 @@ export const getPurchasingInfo = get(
 )
 
 /** Puts what a link leads to into the cart; the second one to be ordered at once. */
-export const addLinked = post(
-  '?t=CartPlus',
-  (item: LinkedItem) => ({ ...item }),
-  checked(anyCode<LegacyReply>),
-)
-export const buyLinked = post(
-  '?t=FastAdd',
-  (item: LinkedItem) => ({ ...item }),
-  checked(anyCode<LegacyReply>),
-)
+const linked = (command: string) =>
+  making(
+    'cart',
+    post(command, (item: LinkedItem) => ({ ...item }), checked(anyCode<LegacyReply>)),
+  )
+export const addLinked = linked('?t=CartPlus')
+export const buyLinked = linked('?t=FastAdd')
 export const getHotWords = get('Purchasing/GetPurchaseSearchKeywork', nothing, checked(orReject<LegacyReply>))
 export const getQueryItemFinenessApi = get(
   'Purchasing/QueryItemFineness',

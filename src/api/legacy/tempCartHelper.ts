@@ -2,9 +2,11 @@ import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
 import { appConfig } from '@/request/config'
-import { $http } from '@/request/legacy'
+import { $http, type LegacyReply } from '@/request/legacy'
 import { commonDialogs } from '@/common/commonDialogs'
 import { CheckLogin } from '@/common/legacyReply'
+import { making } from '../making'
+import { anyCode, checked, post } from './wrapper'
 
 /** What the legacy cart commands put into the cart. */
 export interface CartChoice {
@@ -23,6 +25,23 @@ export function SaveTempCart(): string {
 
 /** The phone's anonymous cart: made once, and the same for everybody who signs in here. */
 export const GetTempCart = () => storage.read<string>('tempcart') || SaveTempCart()
+
+/** The legacy cart as the server describes it. */
+export type CartModel = Record<string, unknown>
+
+const adding = (command: string) =>
+  making(
+    'cart',
+    post(
+      command,
+      ({ id, attid, num }: CartChoice) => ({ id, attid, num, tempcart: GetTempCart(), back: 1 }),
+      checked(anyCode<LegacyReply<CartModel | null>>),
+    ),
+  )
+
+export const addToCart = adding('?t=CartPlus')
+/** The same for a product that brings a present. */
+export const addWithGift = adding('?t=AddFullGift')
 
 /** Leaves the bought line alone ticked in the cart, which order confirmation then prices. */
 const buyNow =

@@ -3,6 +3,7 @@ import { addLinked, buyLinked, getPurchasingInfo, type PurchasingInfo } from '@/
 import { GetTempCart } from '@/api/legacy/tempCartHelper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { onLoad, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
@@ -56,8 +57,10 @@ export function useLinkedItem() {
   }
   onLoad(() => (link ? load() : commonDialogs.alertback(i18n.qsrwzlj)))
 
+  const showCart = () => pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
+
   const send = waiting(async (isBoughtNow: boolean) => {
-    const { code, msg } = await (isBoughtNow ? buyLinked : addLinked)({
+    const sent = (isBoughtNow ? buyLinked : addLinked)({
       tempcart: GetTempCart(),
       carttype: 1,
       back: 1,
@@ -71,8 +74,9 @@ export function useLinkedItem() {
       floatpricerate: form.margin,
       sitelink: link,
     })
+    const { code, msg } = await orLookAgain(sent, showCart)
     if (msg) commonDialogs.tips(msg)
-    if (!isBoughtNow) pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
+    if (!isBoughtNow) showCart()
     else if (code === 1) {
       // The member reads the message, and a second tap meanwhile adds nothing.
       await wait(1000)

@@ -8,6 +8,7 @@ import {
   type LegacyAddress,
 } from '@/api/legacy/addresses'
 import { commonDialogs } from '@/common/commonDialogs'
+import { orLookAgain } from '@/common/orLookAgain'
 import { isKnown, listOf } from '@/common/reading'
 import { newest, waiting } from '@/common/waiting'
 import { onLoad } from '@/container/hooks'
@@ -17,8 +18,13 @@ import { areaOf, emptyAddress, faultOf } from './addressForm'
 const MAINLAND = 9
 
 /** The form of the older address book, for a new address or a listed one. */
-export function useOlderAddress(onSaved: () => unknown) {
+export function useOlderAddress(loadBook: () => unknown) {
   const isShown = ref(false)
+  function showBook() {
+    isShown.value = false
+    return loadBook()
+  }
+
   const form = reactive(emptyAddress())
   const hasPostCode = Number(appConfig.currency) !== MAINLAND
 
@@ -29,23 +35,26 @@ export function useOlderAddress(onSaved: () => unknown) {
 
   /** Those of the postal code; the city is typed where there are none. */
   const cities = shallowRef<string[]>([])
+  const knowsCodes = () => hasPostCode && Number(country.value?.IsList) > 0
+  /** Each form asks, also one without a code: what was asked for another form is no longer waited for. */
   const findCities = newest(
-    (code: string) => getStateCitys({ PostalCode: code }),
-    ({ StateName, CityNames }) => {
-      cities.value = StateName ? listOf<string>(CityNames) : []
+    async (code: string) => (code && knowsCodes() ? getStateCitys({ PostalCode: code }) : undefined),
+    found => {
+      const StateName = found?.StateName
+      cities.value = StateName ? listOf<string>(found.CityNames) : []
       if (StateName && country.value) Object.assign(form, { StateName }, areaOf(country.value, StateName))
     },
   )
-  const knowsCodes = () => hasPostCode && Number(country.value?.IsList) > 0
 
   const save = waiting(async () => {
-    await (form.ID > 0 ? editAddress : addAddress)({ ...form })
-    isShown.value = false
-    await onSaved()
+    if (form.ID > 0) await editAddress({ ...form })
+    else await orLookAgain(addAddress({ ...form }), showBook)
+    await showBook()
   })
 
   return {
     isShown,
+    showBook,
     form,
     hasPostCode,
     cities,
@@ -69,13 +78,12 @@ export function useOlderAddress(onSaved: () => unknown) {
       cities.value = []
       isShown.value = true
       if (!country.value) await loadCountry()
-      if (form.PostalCode && knowsCodes()) await findCities(form.PostalCode)
+      await findCities(form.PostalCode)
     },
     /** The code that was typed may lie elsewhere than the one before. */
     async changeCode() {
       cities.value = []
-      if (!knowsCodes() || !form.PostalCode) return
-      Object.assign(form, { StateName: '', CityName: '' })
+      if (form.PostalCode && knowsCodes()) Object.assign(form, { StateName: '', CityName: '' })
       await findCities(form.PostalCode)
     },
     chooseArea([, state]: string[]) {

@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { FastAdd, GetTempCart } from '@/api/legacy/tempCartHelper'
 import { pages } from '@/container/pages'
+import { SettledFailure } from '@/request/failures'
 import { $store } from '..'
 
 const server = vi.fn<(address: string, request: RequestInit) => Promise<Response>>()
@@ -39,7 +40,7 @@ test('an expired login opens the login page and leaves the cart alone', async ()
   pages.register([{ path: '/member/user/login', title: '', bar: 'own' }])
   const before = $store.state.cartModel
   answer({ code: 120, key: { total: 0 } })
-  await $store.dispatch('CartAdd', choice)
+  await expect($store.dispatch('CartAdd', choice)).rejects.toThrow(SettledFailure)
   expect(pages.top?.route.path).toBe('/member/user/login')
   expect($store.state.cartModel).toBe(before)
 })

@@ -4,6 +4,7 @@ import { type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelp
 import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { isKnown, listOf } from '@/common/reading'
 import { readServerTime, timeToString } from '@/common/time'
 import { newest, waiting } from '@/common/waiting'
@@ -111,7 +112,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
 
   const send = waiting(async (order: CartChoice, isFast: boolean, isOfGift: boolean) => {
     if (isFast) return (isOfGift ? GiftAddFull : FastAdd)(order)
-    await $store.dispatch(isOfGift ? 'GiftCartAdd' : 'CartAdd', order)
+    await orLookAgain($store.dispatch(isOfGift ? 'GiftCartAdd' : 'CartAdd', order), refreshMember)
     await refreshMember()
   })
 

@@ -1,14 +1,6 @@
 import { expect, test } from 'vitest'
 import type { Winner, WheelPrize } from '@/api/marketing'
-import {
-  type Card,
-  placeOf,
-  prizeText,
-  sectorsOf,
-  stopAngle,
-  winnerLine,
-  wonOf,
-} from './lottery'
+import { type Card, placeOf, prizeText, sectorsOf, stopAngle, winnerLine, wonOf } from './lottery'
 
 const eight = Array.from({ length: 8 }, (_, index) => ({ id: 100 + index }))
 
