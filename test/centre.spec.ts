@@ -72,10 +72,11 @@ test('an expired login leaves no empty member behind', async ({ app, page }) => 
   expect(await stored(page, 'memberInfo')).toBe('')
 })
 
-test('a new member takes his present once', async ({ app, page }) => {
+test('a new member takes the present once, though the answer got lost', async ({ app, page }) => {
   const noa = app.state.accounts[1]!
   Object.assign(noa.member, { mobile: '211234567', mobilePrefix: '+64' })
   await app.openAs(1, MINE)
+  app.fail({ path: '/app/member/receiveRegisterReward', as: 'unheard' })
   await page.locator('.reward-popup-claim').tap()
   await expect(page.getByText('The reward is yours')).toBeVisible()
   expect(app.state.coinRecords.filter(({ owner }) => owner === noa.member.id)).toHaveLength(1)

@@ -75,7 +75,10 @@ test('a visitor joins by phone through the link of a friend, and earns his coins
   })
 })
 
-test('a visitor joins by e-mail, and gives a phone number before he is let in', async ({ app, page }) => {
+test('a visitor joins by e-mail, gives a phone number first, and is let in though the answer got lost', async ({
+  app,
+  page,
+}) => {
   await app.open(FIRST)
   await page.getByText('Sign up with email').tap()
   await page.getByPlaceholder('Please enter your email address').fill('sora@example.com')
@@ -97,6 +100,7 @@ test('a visitor joins by e-mail, and gives a phone number before he is let in', 
   expect(await page.evaluate(() => JSON.stringify({ ...localStorage, ...history.state }))).not.toContain(
     'kaede99',
   )
+  app.fail({ path: '/app/auth/register', as: 'unheard' })
   await page.getByRole('button', { name: 'Confirm Save' }).tap()
   await expect(page).toHaveURL(home)
   expect(app.state.accounts[2]!.member).toMatchObject({ email: 'sora@example.com', mobilePrefix: '+64' })

@@ -91,7 +91,7 @@ export interface PictureCaptcha {
 /** Answers the login token. */
 export const loginApi = get<string, Credentials>('/app/auth/login')
 export const thirdLoginApi = post<string, ThirdLogin>('/app/auth/third/login')
-export const registerApi = post<Registered, Registration>('/app/auth/register')
+export const registerApi = making('login', post<Registered, Registration>('/app/auth/register'))
 export const sendCaptchaApi = making('inbox', post<unknown, CodeRequest>('/app/auth/sendCaptcha'))
 export const sendCaptchaTestApi = post('/app/auth/sendCaptcha/test')
 /** A phone number is joined to its prefix here. */

@@ -25,6 +25,9 @@ const places = {
   draws: () => i18n.drawRecord,
   addresses: () => i18n.myAdd,
   favourites: () => i18n.v2.collect1,
+  login: () => i18n.ilogin,
+  profile: () => i18n.userInfo,
+  settings: () => i18n.iset,
   /** Outside the app: where codes arrive. */
   inbox: () => words.inbox,
 }

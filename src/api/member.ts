@@ -128,18 +128,21 @@ export const updateMemberApi = post<unknown, DeviceReport | NoticeSwitches>('/ap
 export const updateMemberLangAndAreaApi = postForm<unknown, { areaId: number; lang: number }>(
   '/app/member/updateMemberLangAndArea',
 )
-export const accountCancellationApi = post('/app/member/accountCancellation')
-export const updatePasswordApi = post<unknown, PasswordChange>('/app/member/updatePassword')
-export const forgetUpdatePasswordApi = post<unknown, PasswordReset & Required<MessageRequest>>(
-  '/app/member/forgetUpdatePassword',
+export const accountCancellationApi = making('login', post('/app/member/accountCancellation'))
+export const updatePasswordApi = making('login', post<unknown, PasswordChange>('/app/member/updatePassword'))
+export const forgetUpdatePasswordApi = making(
+  'login',
+  post<unknown, PasswordReset & Required<MessageRequest>>('/app/member/forgetUpdatePassword'),
 )
 export const sendEmailOrSMSApi = making('inbox', post<unknown, MessageRequest>('/app/member/sendEmailOrSMS'))
-export const bindPhoneNumberApi = post<
-  unknown,
-  { verificationCode: string; sendTarget: string; sendTargetPrefix: string }
->('/app/member/bindPhoneNumber')
+export const bindPhoneNumberApi = making(
+  'profile',
+  post<unknown, { verificationCode: string; sendTarget: string; sendTargetPrefix: string }>(
+    '/app/member/bindPhoneNumber',
+  ),
+)
 export const getMemberOrderNumApi = get<OrderCounts>('/app/member/getMemberOrderNum')
-export const receiveRegisterRewardApi = get('/app/member/receiveRegisterReward')
+export const receiveRegisterRewardApi = making('coins', get('/app/member/receiveRegisterReward'))
 /** Marks the chat's messages as read. */
 export const updateMemberCustomerMessageApi = get('/app/member/updateMemberCustomerMessage')
 

@@ -86,13 +86,18 @@ export const complateInfos = post<{ pointsAwarded: boolean; pointAmount: number 
 export const verifyLoginPasswordApi = post<{ isValid: boolean }, { password: string }>(
   '/app/point/verify-password',
 )
-export const realNameAuthApi = post<
-  { hasPoints: boolean; pointAmount: number; message: string },
-  IdentityCard
->('/app/point/real-name-auth')
+export const realNameAuthApi = making(
+  'settings',
+  post<{ hasPoints: boolean; pointAmount: number; message: string }, IdentityCard>(
+    '/app/point/real-name-auth',
+  ),
+)
 
 export const getMyInviteCodeApi = get<{ inviteCode: string }>('/app/point/invite/my-code')
-export const bindInviteCodeApi = post<unknown, { inviteCode: string }>('/app/point/invite/use-code')
+export const bindInviteCodeApi = making(
+  'settings',
+  post<unknown, { inviteCode: string }>('/app/point/invite/use-code'),
+)
 /** The month is written "2023-08". */
 export const getShareInfoApi = post<InvitePage, PageQuery & { month: string }>('/app/point/invite/page-info')
 

@@ -1,4 +1,5 @@
 import type { ListPage, PageQuery } from './paged'
+import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
 /** What comes on top of a payment from `minValue` yen on. */
@@ -86,7 +87,13 @@ export const rechargeOrConsumeOrOtherApi = get<ListPage<WalletRecord>, WalletQue
   '/app/member/rechargeOrConsumeOrOther/record',
 )
 export const balancePayEnabledApi = post<unknown, BalancePassword>('/app/member/balancePay/enabled')
-export const updatePaymentPasswordApi = post<unknown, PasswordChange>('/app/member/updatePaymentPassword')
-export const forgetPaymentPasswordApi = post<unknown, PasswordReset>('/app/member/forgetPaymentPassword')
+export const updatePaymentPasswordApi = making(
+  'wallet',
+  post<unknown, PasswordChange>('/app/member/updatePaymentPassword'),
+)
+export const forgetPaymentPasswordApi = making(
+  'wallet',
+  post<unknown, PasswordReset>('/app/member/forgetPaymentPassword'),
+)
 export const smallPayConfigApi = get<SmallPayConfig>('/app/member/smallPayConfig/get')
 export const saveSmallPayConfigApi = post<unknown, SmallPayConfig>('/app/member/smallPayConfig/set')

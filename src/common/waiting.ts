@@ -28,22 +28,28 @@ export async function whileWaiting<Result>(
   }
 }
 
-/** Wraps what a tap starts: the member waits while it runs, and a second tap in the meantime does nothing. */
-export function waiting<Values extends unknown[]>(
-  action: (...values: Values) => unknown,
-  label: () => string = () => i18n.loading,
-) {
+/**
+ * Wraps what a tap starts: a second run in the meantime does nothing. A form that closes its page a moment after it was
+ * sent includes that moment, because the keyboard can still send it.
+ */
+export function single<Values extends unknown[]>(action: (...values: Values) => unknown) {
   let isRunning = false
   return async (...values: Values): Promise<void> => {
     if (isRunning) return
     isRunning = true
     try {
-      await whileWaiting(() => action(...values), label())
+      await action(...values)
     } finally {
       isRunning = false
     }
   }
 }
+
+/** The same, and the member waits while it runs. */
+export const waiting = <Values extends unknown[]>(
+  action: (...values: Values) => unknown,
+  label: () => string = () => i18n.loading,
+) => single((...values: Values) => whileWaiting(() => action(...values), label()))
 
 /** Of several loads only the newest writes its result, whatever the order of the answers. */
 export function newest<Values extends unknown[], Result>(

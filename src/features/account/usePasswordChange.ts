@@ -4,8 +4,10 @@ import { ticketType } from '@/shared/proof/captchaTypes'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
-import { waiting } from '@/common/waiting'
+import { orGoOn } from '@/common/lostAnswers'
+import { single, whileWaiting } from '@/common/waiting'
 import { usePictureCaptcha } from '@/shared/proof/usePictureCaptcha'
+import { words } from '@/shared/proof/words'
 import { onLoad, useTimers } from '@/container/hooks'
 
 const blank = { oldPassword: '', newPassword: '', confirmPassword: '', imageCaptcha: '' }
@@ -21,16 +23,15 @@ export function faultOf({ newPassword, confirmPassword, imageCaptcha }: typeof b
 export function usePasswordChange() {
   const form = reactive({ ...blank })
   const captcha = usePictureCaptcha(ticketType.updatePassword)
-  const { after } = useTimers()
+  const { wait } = useTimers()
   onLoad(captcha.load)
 
-  const send = waiting(async () => {
-    await updatePasswordApi({ ...form, imageCaptchaKey: captcha.key })
-    $toastUtils.tips(i18n.modiSucc)
-    after(1500, () => {
-      Object.assign(form, blank)
-      return captcha.load()
-    })
+  const send = single(async () => {
+    const change = () => updatePasswordApi({ ...form, imageCaptchaKey: captcha.key })
+    if (await whileWaiting(() => orGoOn(change(), words.mayHold))) $toastUtils.tips(i18n.modiSucc)
+    await wait(1500)
+    Object.assign(form, blank)
+    await captcha.load()
   })
 
   return {

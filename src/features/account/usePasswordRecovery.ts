@@ -5,9 +5,11 @@ import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { isEmail, valider } from '@/common/valider'
-import { waiting } from '@/common/waiting'
+import { orGoOn } from '@/common/lostAnswers'
+import { single, whileWaiting } from '@/common/waiting'
 import { type CallingCode, ownCallingCode } from '@/shared/proof/callingCodes'
 import { useCodeRequest } from '@/shared/proof/useCodeRequest'
+import { words } from '@/shared/proof/words'
 import { useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 
@@ -43,7 +45,7 @@ const blank = { target: '', captchaCode: '', newPassword: '', confirmPassword: '
 /** A new password for who can receive a code at the number or address of the account. */
 export function usePasswordRecovery() {
   const form = reactive<RecoveryForm>({ way: 'phone', callingCode: ownCallingCode(), ...blank })
-  const { after } = useTimers()
+  const { wait } = useTimers()
   const prefix = () => `+${form.callingCode.code}`
 
   const codeRequest = useCodeRequest({
@@ -61,8 +63,8 @@ export function usePasswordRecovery() {
       }),
   })
 
-  const send = waiting(async () => {
-    await forgetUpdatePasswordApi({
+  const change = () =>
+    forgetUpdatePasswordApi({
       messageType: scenes[form.way],
       sendTarget: form.target,
       sendTargetPrefix: prefix(),
@@ -71,8 +73,10 @@ export function usePasswordRecovery() {
       newPassword: form.newPassword,
       confirmPassword: form.confirmPassword,
     })
-    $toastUtils.tips(i18n.modiSucc)
-    after(1500, () => pages.replace('/member/user/login'))
+  const send = single(async () => {
+    if (await whileWaiting(() => orGoOn(change(), words.mayHold))) $toastUtils.tips(i18n.modiSucc)
+    await wait(1500)
+    pages.replace('/member/user/login')
   })
 
   return {

@@ -2,10 +2,11 @@ import { computed, reactive } from 'vue'
 import { bindPhoneNumberApi, sendEmailOrSMSApi } from '@/api/member'
 import { messageType } from '@/shared/proof/captchaTypes'
 import { i18n } from '@/common/i18n'
-import { logOut } from '@/shared/member/session'
+import { logOut, refreshMember } from '@/shared/member/session'
 import { $toastUtils } from '@/common/toastUtils'
 import { isPhoneOf } from '@/common/valider'
-import { waiting } from '@/common/waiting'
+import { orFind } from '@/common/lostAnswers'
+import { single, whileWaiting } from '@/common/waiting'
 import { ownCallingCode } from '@/shared/proof/callingCodes'
 import { useCodeRequest } from '@/shared/proof/useCodeRequest'
 import { useTimers } from '@/container/hooks'
@@ -16,7 +17,7 @@ const HOME = '/dedidi/pages/dindex'
 /** A member without a phone number gives one here, or logs out. */
 export function usePhoneBinding() {
   const form = reactive({ callingCode: ownCallingCode(), phone: '', code: '' })
-  const { after } = useTimers()
+  const { wait } = useTimers()
   const target = () => ({ sendTarget: form.phone, sendTargetPrefix: `+${form.callingCode.code}` })
 
   function findFault() {
@@ -31,10 +32,13 @@ export function usePhoneBinding() {
     send: captchaKey => sendEmailOrSMSApi({ messageType: messageType.bindMobile, ...target(), captchaKey }),
   })
 
-  const send = waiting(async () => {
-    await bindPhoneNumberApi({ verificationCode: form.code, ...target() })
+  const bind = () => bindPhoneNumberApi({ verificationCode: form.code, ...target() })
+  const isBound = async () => Boolean((await refreshMember())?.mobile)
+  const send = single(async () => {
+    await whileWaiting(() => orFind(bind(), isBound))
     $toastUtils.tips(i18n.v2.bindMobile4)
-    after(1500, () => pages.switchTab(HOME))
+    await wait(1500)
+    pages.switchTab(HOME)
   })
 
   return {

@@ -1,7 +1,8 @@
 import { reactive } from 'vue'
-import { registerApi } from '@/api/auth'
+import { loginApi, registerApi } from '@/api/auth'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
+import { orFind } from '@/common/lostAnswers'
 import { waiting } from '@/common/waiting'
 import { onLoad, useOpener } from '@/container/hooks'
 import { pages } from '@/container/pages'
@@ -17,6 +18,13 @@ function begin({ registerType, registerValue, registerValuePrefix }: RegisterPar
     : { email: registerValue, interests: [] }
 }
 
+/** Who can sign in has an account. */
+async function enter({ registerValue, registerValuePrefix, password }: RegisterParams) {
+  const account = { accountName: registerValue, accountNamePrefix: registerValuePrefix, password }
+  const { data: token } = await loginApi(account, 'quiet')
+  return { data: { token, receivedPoints: false, pointAmount: 0 } }
+}
+
 /** The last step into an account: what the newcomer tells about himself. Then there is an account. */
 export function useRegistrationProfile() {
   let { handed: registerParams } = useOpener<RegisterParams>()
@@ -27,7 +35,8 @@ export function useRegistrationProfile() {
 
   const send = waiting(async () => {
     if (!registerParams) return
-    const { data } = await registerApi({ ...registerParams, updateMemberProfileDTO: updateOf(profile) })
+    const registration = { ...registerParams, updateMemberProfileDTO: updateOf(profile) }
+    const { data } = await orFind(registerApi(registration), () => enter(registration))
     registerParams = undefined // A second tap while the coins show registers nobody.
     if (!data?.token) return void pages.relaunch('/member/user/login')
     if (data.receivedPoints !== true) return Loginok(data.token)

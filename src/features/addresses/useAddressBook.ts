@@ -2,6 +2,7 @@ import { ref } from 'vue'
 import { addDeleteApi, addSetDefaultApi, getCurrentMemberAddressApi, type MemberAddress } from '@/api/address'
 import type { Id } from '@/api/wrapper'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
@@ -23,7 +24,7 @@ export function useAddressBook() {
   onShow(book.load)
 
   const remove = waiting(async (id: Id) => {
-    await addDeleteApi({ id })
+    await orLookAgain(addDeleteApi({ id }), book.load)
     $toastUtils.tips(i18n.delSucc)
     after(1500, book.load)
   })

@@ -5,11 +5,12 @@ import { cityTreeApi, IDCardOCRApi, postalCodeCityApi, type RegionNode } from '@
 import type { Id } from '@/api/wrapper'
 import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
+import { orGoOn } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { isEmail } from '@/common/valider'
-import { newest, waiting, whileWaiting } from '@/common/waiting'
+import { newest, single, whileWaiting } from '@/common/waiting'
 import { useOpener, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
@@ -39,7 +40,7 @@ export function useAddressForm(id: Id = '') {
   const form = reactive(formOf({}, isMainland))
   const page = usePage()
   const opener = useOpener()
-  const { after } = useTimers()
+  const { wait } = useTimers()
 
   /** What the card says; a known address counts as read from it. */
   const card = shallowRef<CardInfo>({ name: '', id: '' })
@@ -97,14 +98,15 @@ export function useAddressForm(id: Id = '') {
     else isWarned = true
   }
 
-  /** Until the page closes, a moment later. */
-  let isSaved = false
-  const save = waiting(async () => {
-    await addOrModifyApi({ ...form, sendTarget: form.contactEmail })
-    isSaved = true
-    $toastUtils.tips(i18n.v2.other2)
-    if (page === pages.top) after(1500, goBack)
-    else opener.reply(undefined) // Who didn't wait finds the address in his book all the same.
+  const save = single(async () => {
+    const isSaved = await whileWaiting(() =>
+      orGoOn(addOrModifyApi({ ...form, sendTarget: form.contactEmail })),
+    )
+    if (isSaved) $toastUtils.tips(i18n.v2.other2)
+    // Members who didn't wait find the address in their book all the same.
+    if (page !== pages.top) return opener.reply(undefined)
+    await wait(1500)
+    goBack()
   })
 
   return {
@@ -137,7 +139,6 @@ export function useAddressForm(id: Id = '') {
 
     /** The fields themselves have been looked at before. */
     submit() {
-      if (isSaved) return
       if (isMainland) {
         if (!form.idcardFront || !form.idcardBack) return $toastUtils.tips(words.uploadCard)
         if (!isWarned && differsFrom(card.value, form)) return askForService()

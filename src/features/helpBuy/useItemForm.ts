@@ -2,9 +2,10 @@ import { reactive, ref } from 'vue'
 import { addCartApi, type CartLine } from '@/api/memberCart'
 import { getDataBySnApi } from '@/api/product'
 import { i18n } from '@/common/i18n'
+import { orGoOn } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
-import { waiting } from '@/common/waiting'
+import { single, whileWaiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import type { Query } from '@/container/route'
@@ -24,7 +25,7 @@ async function begin(query: Query): Promise<Start> {
 
 /** The form for goods that the service doesn't know: new ones, a line of the cart, or those of an earlier order. */
 export function useItemForm() {
-  const { after } = useTimers()
+  const { wait } = useTimers()
   const item = reactive<Item>({ title: '', attribute: '', price: '', quantity: 1, remark: '' })
   const pictures = ref<Picture[]>([])
 
@@ -36,11 +37,12 @@ export function useItemForm() {
   })
   onLoad(start.load)
 
-  const send = waiting(async (addresses: string[]) => {
-    await addCartApi(recordOf(start.value!, item, addresses))
-    $toastUtils.tips(i18n.addSuccess)
-    refreshMember()
-    after(1000, () => pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 }))
+  const send = single(async (addresses: string[]) => {
+    const isAdded = await whileWaiting(() => orGoOn(addCartApi(recordOf(start.value!, item, addresses))))
+    if (isAdded) $toastUtils.tips(i18n.addSuccess)
+    void refreshMember()
+    await wait(1000)
+    pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
   })
 
   return {

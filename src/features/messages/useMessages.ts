@@ -2,6 +2,7 @@ import { deleteMessageApi, hasReadMessageApi, type MemberMessage, memberMessageA
 import { batchOf } from '@/api/paged'
 import { type SystemNotice, systemNoticeApi } from '@/api/system'
 import type { Id } from '@/api/wrapper'
+import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
@@ -52,7 +53,7 @@ export function useMessages(type: string) {
     }),
 
     remove: waiting(async (id: number) => {
-      const { message } = await deleteMessageApi({ id })
+      const { message } = await orLookAgain(deleteMessageApi({ id }), messages.refresh)
       $toastUtils.success(message || undefined)
       await messages.refresh()
     }),

@@ -1,11 +1,17 @@
+import type { MemberRecord } from '@/api/member'
 import { bindInviteCodeApi, realNameAuthApi } from '@/api/point'
 import { $toast } from '@/common/goldCoinToast'
 import { i18n } from '@/common/i18n'
+import { orFind } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { whileWaiting } from '@/common/waiting'
 import { refreshMember } from '@/shared/member/session'
 import { useSettingSheet } from '@/shared/member/useSettingSheet'
 import { $store } from '@/store'
+
+/** Whether the member's record says just this. */
+const holds = (member: Partial<MemberRecord> = {}, told: Partial<MemberRecord>) =>
+  Object.entries(told).every(([field, value]) => member[field as keyof MemberRecord] === value)
 
 /** The two things that a member proves once: his name, and who has invited him. */
 export function useMemberProofs() {
@@ -19,7 +25,10 @@ export function useMemberProofs() {
       i18n.realnameAuth,
       card =>
         whileWaiting(async () => {
-          const { data } = await realNameAuthApi(card)
+          const { data } = await orFind(
+            realNameAuthApi(card),
+            async () => holds(await refreshMember(), card) && { data: undefined },
+          )
           if (data?.hasPoints === true) $toast.coin(i18n.gold.coins, data.pointAmount)
           else $toastUtils.tips(data?.message || i18n.v2.other2)
           await refreshMember()
@@ -43,7 +52,10 @@ export function useMemberProofs() {
           return false
         }
         await whileWaiting(async () => {
-          const { message } = await bindInviteCodeApi({ inviteCode })
+          const { message } = await orFind(
+            bindInviteCodeApi({ inviteCode }),
+            async () => holds(await refreshMember(), { invitedByCode: inviteCode }) && { message: '' },
+          )
           $toastUtils.tips(message || i18n.v2.other2)
           await refreshMember()
         })

@@ -1,12 +1,15 @@
 import { reactive, ref } from 'vue'
+import type { ApiResult } from '@/api/wrapper'
 import { forgetPaymentPasswordApi, updatePaymentPasswordApi, walletInfoApi } from '@/api/wallet'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
-import { waiting } from '@/common/waiting'
+import { orGoOn } from '@/common/lostAnswers'
+import { single, waiting, whileWaiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { messageType, ticketType } from '@/shared/proof/captchaTypes'
 import { usePictureCaptcha } from '@/shared/proof/usePictureCaptcha'
+import { words } from '@/shared/proof/words'
 import { usePasswordForm } from './usePasswordForm'
 
 const WALLET = '/dedidi/member/wallet/index'
@@ -16,7 +19,7 @@ const toWallet = () => (pages.all.at(-2)?.route.path === WALLET ? pages.back() :
 
 /** Another payment password: for who knows the old one, or for who can receive a code at his address. */
 export function usePaymentPassword() {
-  const { after } = useTimers()
+  const { after, wait } = useTimers()
   const form = reactive({ oldPassword: '', newPassword: '', confirmPassword: '', imageCaptcha: '' })
   const captcha = usePictureCaptcha(ticketType.updatePaymentPassword)
   const reset = usePasswordForm(messageType.forgetPaymentPasswordEmail)
@@ -27,32 +30,32 @@ export function usePaymentPassword() {
   )
   onLoad(() => getWalletData().finally(captcha.load))
 
-  function leave(message: string) {
-    $toastUtils.tips(message || i18n.modiSucc)
-    after(1000, toWallet)
-  }
+  const send = single(async (set: () => Promise<ApiResult>) => {
+    const reply = await whileWaiting(() => orGoOn(set(), words.mayHold))
+    isForgotten.value = false
+    if (reply) $toastUtils.tips(reply.message || i18n.modiSucc)
+    await wait(1000)
+    toWallet()
+  })
 
-  const change = waiting(async () => {
-    try {
-      leave((await updatePaymentPasswordApi({ ...form, imageCaptchaKey: captcha.key })).message)
-    } catch (error) {
+  const change = () =>
+    send(() => updatePaymentPasswordApi({ ...form, imageCaptchaKey: captcha.key })).catch(error => {
       after(1000, captcha.load)
       throw error
-    }
-  })
-
-  const renew = waiting(async () => {
-    const { email, code, password, password1 } = reset.form
-    const { message } = await forgetPaymentPasswordApi({
-      newPassword: password,
-      confirmPassword: password1,
-      sendTarget: email,
-      captchaCode: code,
-      messageType: messageType.forgetPaymentPasswordEmail,
     })
-    isForgotten.value = false
-    leave(message)
-  })
+
+  const renew = () => {
+    const { email, code, password, password1 } = reset.form
+    return send(() =>
+      forgetPaymentPasswordApi({
+        newPassword: password,
+        confirmPassword: password1,
+        sendTarget: email,
+        captchaCode: code,
+        messageType: messageType.forgetPaymentPasswordEmail,
+      }),
+    )
+  }
 
   return {
     form,

@@ -6,11 +6,12 @@ import {
   receiveRegisterRewardApi,
 } from '@/api/member'
 import { type AreaEntry, baseDataConfigApi, type RewardPicture } from '@/api/system'
+import { orFind } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'
 import { fetchAreas } from '@/shared/member/areas'
-import { greetMember } from '@/shared/member/session'
+import { greetMember, refreshMember } from '@/shared/member/session'
 import { $vendor } from '@/shared/navigation/vendor'
 import { $store } from '@/store'
 import { words } from './words'
@@ -66,7 +67,10 @@ export function useCentre() {
 
     claimReward: waiting(async () => {
       reward.value = undefined
-      await receiveRegisterRewardApi()
+      await orFind(receiveRegisterRewardApi(), async () => {
+        const record = await refreshMember()
+        return record && !hasReward(record)
+      })
       $toastUtils.tips(words.received)
     }),
   }
