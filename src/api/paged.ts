@@ -32,11 +32,16 @@ export interface ContentPage<Row> {
 type AnyPage<Row> = Partial<ListPage<Row> & RecordPage<Row> & ContentPage<Row>>
 
 /**
- * Reads a page of a list in any of the three shapes. Where the server doesn't say how many there are, an empty page is
- * the end.
+ * Reads a page of a list in any of the three shapes. Where the server counts no pages, its total tells whether more
+ * follow; without either this page is all.
  */
-export function batchOf<Row>(reply: AnyPage<Row> | null | undefined, page: number): Batch<Row> {
+export function batchOf<Row>(
+  reply: AnyPage<Row> | null | undefined,
+  page: number,
+  /** How many were asked for. */
+  size: number,
+): Batch<Row> {
   const items = reply?.list ?? reply?.records ?? reply?.content ?? []
   const last = reply?.totalPage ?? reply?.pages ?? reply?.totalPages
-  return { items, hasMore: isKnown(last) ? page < Number(last) : items.length > 0 }
+  return { items, hasMore: isKnown(last) ? page < Number(last) : page * size < Number(reply?.total ?? 0) }
 }

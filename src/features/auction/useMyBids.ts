@@ -31,7 +31,7 @@ export function useMyBids() {
 
   const paging = usePaging<BidOrder>(async pageNum => {
     const { data } = await dpOrderListApi({ status, pageNum, size: 20 })
-    const { items, hasMore } = batchOf<BidOrder>(data, pageNum)
+    const { items, hasMore } = batchOf<BidOrder>(data, pageNum, 20)
     return { items: listOf(items).map(readBid), hasMore }
   })
 

@@ -11,7 +11,7 @@ export function useHeldCoupons(filters: CouponFilter[]) {
   const tab = ref(0)
   const coupons = usePaging(async page => {
     const { data } = await couponListByUserApi({ pageNum: page, size: 20, ...filters[tab.value]! })
-    const { items, hasMore } = batchOf(data, page)
+    const { items, hasMore } = batchOf(data, page, 20)
     return { items: readCoupons(items), hasMore }
   })
 

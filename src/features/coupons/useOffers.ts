@@ -18,6 +18,7 @@ export function useOffers(tellClaimed: () => void) {
     const { items, hasMore } = batchOf(
       (await canReceiveCouponListApi({ pageNum: page, size: 20 })).data,
       page,
+      20,
     )
     return {
       items: listOf(items).map(offer => ({ ...offer, name: appConfig.showResult(offer, 'name') })),

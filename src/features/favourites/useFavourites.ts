@@ -25,7 +25,7 @@ export function useFavourites() {
     usePaging(async page => {
       const { isAsc, siteId } = view.value
       const { data } = await fetch({ pageNum: page, pageSize: PAGE, isAsc, siteId })
-      return batchOf(data, page)
+      return batchOf(data, page, PAGE)
     })
   const lists = {
     products: listOf(mmemberProductCollectListApi),

@@ -27,7 +27,7 @@ export function useMessages(type: string) {
   const fetch = isNotices ? systemNoticeApi : memberMessageApi
   const messages = usePaging<Message>(async page => {
     const { data } = await fetch({ pageNum: page, size: PAGE, messageType: type })
-    const { items, hasMore } = batchOf<Message>(data, page)
+    const { items, hasMore } = batchOf<Message>(data, page, PAGE)
     return { items, hasMore: hasMore && items.length === PAGE }
   })
 

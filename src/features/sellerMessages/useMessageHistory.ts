@@ -25,7 +25,7 @@ export function statusText(status: number): string {
 /** The member's messages to sellers. */
 export function useMessageHistory() {
   const paging = usePaging<LeaveMessageOrder>(async page =>
-    batchOf((await getLeaveMessageOrderListApi({ pageNum: page, pageSize: 10 })).data, page),
+    batchOf((await getLeaveMessageOrderListApi({ pageNum: page, pageSize: 10 })).data, page, 10),
   )
 
   return {

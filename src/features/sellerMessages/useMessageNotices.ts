@@ -22,7 +22,7 @@ export const isUnread = ({ hasRead }: MemberMessage) => hasRead === 0
 export function useMessageNotices() {
   const page = usePage()
   const paging = usePaging<MemberMessage>(async pageNum =>
-    batchOf((await memberMessageApi({ pageNum, size: 10, messageType: 'LEAVE_MESSAGE' })).data, pageNum),
+    batchOf((await memberMessageApi({ pageNum, size: 10, messageType: 'LEAVE_MESSAGE' })).data, pageNum, 10),
   )
 
   return {

@@ -27,7 +27,7 @@ export function useServices() {
       ...(selectedServices.length && { ticketType: selectedServices.join() }),
       ...(keyword && { keyword }),
     })
-    const { items, hasMore } = batchOf(data, page)
+    const { items, hasMore } = batchOf(data, page, 10)
     return { items: cardsOf(listOf(items), orderType), hasMore }
   })
 

@@ -25,7 +25,7 @@ export function useFoundGoods() {
     const chosen = terms.value[currentKeyword.value ?? -1]
     const keyword = chosen ? termOf(kind.value, chosen) : ''
     const query = { pageNum, size: 20, keyword, subscribeType: kind.value }
-    return batchOf((await subscribeListApi(query)).data, pageNum)
+    return batchOf((await subscribeListApi(query)).data, pageNum, 20)
   })
 
   return reactive({

@@ -26,7 +26,7 @@ export function useSubscriptions() {
   const kinds = useNames('subscribe_type')
   const list = usePaging(async pageNum => {
     if (!kinds.list.length) await kinds.load()
-    const { items, hasMore } = batchOf((await subscribeInfoPageApi({ pageNum, size: 20 })).data, pageNum)
+    const { items, hasMore } = batchOf((await subscribeInfoPageApi({ pageNum, size: 20 })).data, pageNum, 20)
     return {
       items: listOf(items).filter(({ subscribeStatus }) => subscribeStatus !== SubscriptionStatus.unpaid),
       hasMore,
