@@ -8,12 +8,25 @@ import vue from 'eslint-plugin-vue'
 const layers = ['features', 'shared', 'components', 'store', 'api', 'common', 'request', 'container']
 const features = readdirSync('src/features')
 
+/** The route table and the other files beside the layers import them all. */
+const above = readdirSync('src', { withFileTypes: true })
+  .filter(entry => entry.isFile())
+  .map(({ name }) => name.replace(/\.ts$/, ''))
+
 /** Types run nowhere, so they may come from anywhere. */
-const without = (folder: string, regex: string): Linter.Config => ({
+const without = (folder: string, others: string): Linter.Config => ({
   files: [`src/${folder}/**`],
   ignores: ['**/*.test.ts'],
   rules: {
-    '@typescript-eslint/no-restricted-imports': ['error', { patterns: [{ regex, allowTypeImports: true }] }],
+    '@typescript-eslint/no-restricted-imports': [
+      'error',
+      {
+        patterns: [others, `^(@/|(\\.\\./)+)(${above.join('|')})$`].map(regex => ({
+          regex,
+          allowTypeImports: true,
+        })),
+      },
+    ],
   },
 })
 

@@ -6,7 +6,7 @@ import type { State } from '../service/state'
 import { expect, settled, test } from './app'
 
 /** Every path of the route table, the inner ones aside, which no address opens. */
-const paths = [...readFileSync('src/routes.ts', 'utf8').matchAll(/^ {2}(?:own|titled)\(\s*'([^']+)'(.*)/gm)]
+const paths = [...readFileSync('src/routes.ts', 'utf8').matchAll(/^ {2}page\(\s*'([^']+)'(.*)/gm)]
   .filter(([, , more]) => !more!.includes('isInner'))
   .map(([, path]) => path!)
 

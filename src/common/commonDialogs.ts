@@ -18,12 +18,12 @@ export const commonDialogs = {
 
   async alertgoto(text: string, route: string) {
     await notice(text)
-    pages.push(route)
+    pages.follow(route)
   },
 
   async alertlink(text: string, route?: string) {
     await notice(text)
-    if (route) pages.replace(route)
+    if (route) pages.follow(route, {}, 'replace')
   },
 
   async alertback(text: string) {

@@ -2,21 +2,26 @@ import { beforeEach, expect, test } from 'vitest'
 import { nextTick } from 'vue'
 import { questions } from '@/container/dialogs'
 import { pages } from '@/container/pages'
+import { routes } from '@/routes'
 import { CheckLogin } from './legacyReply'
+
+const NOTES = '/dedidi/pages/note/note'
+const HELP = '/dedidi/pages/rule_list'
+const SETTINGS = '/dedidi/pages/setting'
+const LOGIN = '/member/user/login'
 
 const open = () => pages.all.map(({ route }) => route.path)
 
 beforeEach(() => {
   localStorage.clear()
   questions.length = 0
-  const paths = ['/list', '/cart', '/other', '/member/user/login']
-  pages.register(paths.map(path => ({ path, title: '', bar: 'own' })))
-  pages.relaunch('/list')
-  pages.push('/cart')
+  pages.register(routes)
+  pages.relaunch(NOTES)
+  pages.push(HELP)
 })
 
-const stay = ['/list', '/cart']
-const login = ['/list', '/member/user/login']
+const stay = [NOTES, HELP]
+const login = [NOTES, LOGIN]
 
 test.each([
   [120, {}, true, undefined, login],
@@ -26,8 +31,8 @@ test.each([
   [0, {}, true, 'message', stay],
   [-1, {}, true, 'message', stay],
   [0, { msg: '' }, true, '操作失败，请重试', stay],
-  [404, {}, true, 'message', ['/list']],
-  [301, { key: '/other' }, true, 'message', ['/list', '/other']],
+  [404, {}, true, 'message', [NOTES]],
+  [301, { key: SETTINGS }, true, 'message', [NOTES, SETTINGS]],
   [301, { key: '' }, true, 'message', stay],
   [1, {}, false, undefined, stay],
   [5, {}, false, undefined, stay],

@@ -1,6 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import { loadingIndicator } from '@/container/dialogs'
 import { pages } from '@/container/pages'
+import { routes } from '@/routes'
 import { newest, waiting } from './waiting'
 
 const later = <Value>(value: Value) => {
@@ -23,9 +24,9 @@ test('a second tap passes unheard, and the indicator goes after a failure too', 
 })
 
 test('who leaves the page does not wait for what it began', async () => {
-  pages.register(['/list', '/form'].map(path => ({ path, title: '', bar: 'own' })))
-  pages.relaunch('/list')
-  pages.push('/form')
+  pages.register(routes)
+  pages.relaunch('/dedidi/pages/note/note')
+  pages.push('/dedidi/pages/shipping_calculator')
   const hide = vi.spyOn(loadingIndicator, 'hide')
   const reply = later('late')
   const tap = waiting(() => reply.promise)()

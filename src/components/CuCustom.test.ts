@@ -1,20 +1,23 @@
 import { mount } from '@vue/test-utils'
 import { beforeEach, expect, test } from 'vitest'
-import { type PageRoute, pages } from '@/container/pages'
+import { pages } from '@/container/pages'
+import { routes } from '@/routes'
 import CuCustom from './CuCustom.vue'
 
-const route = (path: string, isTabBar = false): PageRoute => ({ path, title: '', bar: 'own', isTabBar })
+const HOME = '/dedidi/pages/dindex'
+const NOTES = '/dedidi/pages/note/note'
+const NOTE = '/dedidi/pages/note/detail'
+const HELP = '/dedidi/pages/rule_list'
 
-beforeEach(() => pages.register([route('/dedidi/pages/dindex', true), route('/a'), route('/b'), route('/c')]))
+beforeEach(() => pages.register(routes))
 
 test.each([
-  ['to the page before', ['/a', '/b'], undefined, ['/a']],
-  ['home from a page that stands alone', ['/b'], undefined, ['/dedidi/pages/dindex']],
-  ['to its own address, whatever lies below', ['/a', '/b'], '/c', ['/a', '/c']],
-  ['to a page that lies below, and opens it no second time', ['/a', '/b'], '/a?id=0', ['/a']],
-])('back leads %s', async (_, open, backUrl, left) => {
-  pages.relaunch(open[0]!)
-  open.slice(1).forEach(path => pages.push(path))
+  ['to the page before', [NOTES, NOTE], undefined, [NOTES]],
+  ['home from a page that stands alone', [NOTE], undefined, [HOME]],
+  ['to its own address, whatever lies below', [NOTES, NOTE], HELP, [NOTES, HELP]],
+  ['to a page that lies below, and opens it no second time', [NOTES, NOTE], `${NOTES}?id=0`, [NOTES]],
+] as const)('back leads %s', async (_, open, backUrl, left) => {
+  pages.stack(open)
   await mount(CuCustom, { props: { isBack: 'false', backUrl } })
     .get('button')
     .trigger('click')

@@ -8,8 +8,8 @@ test('in place of a page that can’t be drawn stands the way to try again', asy
   vi.spyOn(console, 'error').mockReturnValue()
   const server: { reply?: { name: string } } = {}
   const body = { render: () => h('p', server.reply!.name) }
-  pages.register([{ path: '/odd', title: '', bar: 'own', component: async () => ({ default: body }) }])
-  pages.relaunch('/odd')
+  pages.register([{ path: '/dedidi/pages/setting', component: async () => ({ default: body }) }])
+  pages.relaunch('/dedidi/pages/setting')
   const stack = mount(PageStack, {
     props: { isOfCall: () => false },
     slots: { failed: ({ retry }: { retry: () => void }) => h('button', { onClick: retry }) },

@@ -3,16 +3,13 @@ import { ask, questions } from './dialogs'
 import { pages } from './pages'
 
 test('a question goes, unanswered, with the page that asked it', async () => {
-  pages.register([
-    { path: '/cart', title: '', bar: 'own' },
-    { path: '/login', title: '', bar: 'own' },
-  ])
-  pages.relaunch('/cart')
+  pages.register([{ path: '/dedidi/pages/pay/dcart' }, { path: '/member/user/login' }])
+  pages.relaunch('/dedidi/pages/pay/dcart')
   const answered = vi.fn()
   ask({ text: 'Remove it?', confirm: 'Yes' }).then(answered)
-  pages.push('/login')
+  pages.push('/member/user/login')
   expect(questions[0]?.isOpen).toBe(true)
-  pages.relaunch('/login')
+  pages.relaunch('/member/user/login')
   expect(questions[0]?.isOpen).toBe(false)
   await Promise.resolve()
   expect(answered).not.toHaveBeenCalled()

@@ -1,5 +1,5 @@
 import { nextTick, watch } from 'vue'
-import { addressOf, pages, stay } from './pages'
+import { addressOf, type PageAddress, pages, stay } from './pages'
 
 /**
  * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet,
@@ -9,14 +9,14 @@ import { addressOf, pages, stay } from './pages'
  */
 interface Mark {
   depth: number
-  addresses: string[]
+  addresses: PageAddress[]
 }
 
 /** Where the browser stands in its own history, counted from the app's first entry. */
 let depth = 0
 /** A step back that we asked for has not arrived yet. */
 let isWalking = false
-let entry = ''
+let entry: PageAddress
 let warnOfLeaving = () => {}
 /** How long the warning holds. */
 const WARNING = 2000
@@ -75,20 +75,17 @@ async function arrive(event: PopStateEvent) {
       return void setTimeout(follow, WARNING)
     }
   } else if (mark.depth > pages.all.length && mark.depth <= mark.addresses.length) {
-    pages.push(location.hash.slice(1))
+    pages.push(mark.addresses[mark.depth - 1]!)
   }
   // A sheet has closed when its page has been drawn again.
   await nextTick()
   follow()
 }
 
-function openTypedAddress(): boolean {
-  const address = location.hash.slice(1)
-  return pages.isOpenToLinks(address) && pages.relaunch(address)
-}
+const openTypedAddress = () => pages.follow(location.hash.slice(1), {}, 'relaunch')
 
 /** Opens what the address bar says, the pages that were open before a reload, or the entry page. */
-export function startHistory(entryPage: string, onLastStep: () => void) {
+export function startHistory(entryPage: PageAddress, onLastStep: () => void) {
   entry = entryPage
   warnOfLeaving = onLastStep
   const mark = history.state as Mark | null

@@ -1,12 +1,15 @@
 import { type Component, shallowReactive, shallowRef } from 'vue'
+import type { PagePath } from '@/routes'
 import { type Query, type QueryValues, readRoute, writeRoute } from './route'
+
+/** A page, or a page with its values. */
+export type PageAddress = PagePath | `${PagePath}?${string}`
 
 /** One row of the route table. */
 export interface PageRoute {
-  path: string
-  title: string
-  /** Who draws the navigation bar: the container, with the title, or the page itself. */
-  bar: 'container' | 'own'
+  path: PagePath
+  /** The container draws a navigation bar with it; a page without one draws its own bar. */
+  title?: () => string
   isTabBar?: boolean
   /** The page beneath shows through. */
   isTransparent?: boolean
@@ -96,7 +99,7 @@ export const pages = {
   },
 
   /** Opens a page on top. Tab pages are never stacked: they are switched to. */
-  push<Reply = unknown>(path: string, query?: QueryValues, opening: Opening<Reply> = {}): boolean {
+  push<Reply = unknown>(path: PageAddress, query?: QueryValues, opening: Opening<Reply> = {}): boolean {
     const found = find(path, query)
     if (!found) return false
     if (found.route.isTabBar) return pages.switchTab(path, query)
@@ -108,7 +111,7 @@ export const pages = {
   },
 
   /** Opens a page in place of the top one. */
-  replace(path: string, query?: QueryValues): boolean {
+  replace(path: PageAddress, query?: QueryValues): boolean {
     const found = find(path, query)
     if (!found) return false
     if (found.route.isTabBar) return pages.switchTab(path, query)
@@ -117,7 +120,7 @@ export const pages = {
   },
 
   /** Closes every page and opens this one alone. */
-  relaunch(path: string, query?: QueryValues): boolean {
+  relaunch(path: PageAddress, query?: QueryValues): boolean {
     const found = find(path, query)
     if (!found) return false
     change(0, [makePage(found.route, found.query)], 'none')
@@ -125,7 +128,7 @@ export const pages = {
   },
 
   /** Goes back to the tab page when it is the one at the bottom, else opens it alone. */
-  switchTab(path: string, query?: QueryValues): boolean {
+  switchTab(path: PageAddress, query?: QueryValues): boolean {
     const found = find(path, query)
     if (!found?.route.isTabBar) return false
     if (stack[0]?.route !== found.route) return pages.relaunch(path, query)
@@ -142,7 +145,7 @@ export const pages = {
   },
 
   /** Fetches the code of pages that are likely to follow, so that they open at once. */
-  prepare(...paths: string[]) {
+  prepare(...paths: PagePath[]) {
     for (const path of paths)
       table
         .get(path)
@@ -150,10 +153,19 @@ export const pages = {
         .catch(() => {}) // the page asks again when it is opened
   },
 
-  /** Whether a route may come from outside: typed into the address bar, or named by a notification. */
-  isOpenToLinks(address: string): boolean {
-    const found = find(address)
-    return Boolean(found) && !found!.route.isInner?.(found!.query)
+  /**
+   * Opens what a link from outside names: a typed address, a notification, a designed page, a server's reply. Pages that
+   * trust their values stay closed.
+   */
+  follow(
+    link: string,
+    query?: QueryValues,
+    how: 'push' | 'replace' | 'relaunch' | 'switchTab' = 'push',
+  ): boolean {
+    const found = find(link, query)
+    return (
+      found !== undefined && !found.route.isInner?.(found.query) && pages[how](found.route.path, found.query)
+    )
   },
 
   /** Reads the route table; before anything is opened. */
@@ -163,7 +175,7 @@ export const pages = {
   },
 
   /** Closes every page and opens these, one on the other; only the top one is built until the others are returned to. */
-  stack(addresses: readonly string[]): boolean {
+  stack(addresses: readonly PageAddress[]): boolean {
     const found = addresses.map(address => find(address)).filter(entry => entry !== undefined)
     if (!found.length) return false
     change(

@@ -8,15 +8,23 @@ export type QueryValues = Record<string, string | number | boolean | null | unde
  * The one place that writes a route. Each value is percent-encoded here, once; neither the caller nor the
  * opened page encodes or decodes anything.
  */
-export function writeRoute(path: string, query: QueryValues = {}): string {
+export function writeRoute<const Path extends string>(
+  path: Path,
+  query: QueryValues = {},
+): Path | `${Path}?${string}` {
   const pairs = Object.entries(query)
     .filter(([, value]) => value !== undefined && value !== null)
     .map(([name, value]) => `${encodeURIComponent(name)}=${encodeURIComponent(String(value))}`)
   return pairs.length ? `${path}?${pairs.join('&')}` : path
 }
 
+export interface Route {
+  path: string
+  query: Query
+}
+
 /** The one place that reads a route, our own and those that come from outside. */
-export function readRoute(route: string): { path: string; query: Query } {
+export function readRoute(route: string): Route {
   const [path = '', ...rest] = route.split('?')
   const query: Query = {}
   for (const pair of rest.join('?').split('&')) {

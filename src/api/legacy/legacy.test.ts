@@ -197,7 +197,7 @@ test('a call without a reply fails', async () => {
 })
 
 test('an order that is already paid opens the success page', async () => {
-  pages.register([{ path: '/member/pay/success', title: '', bar: 'own' }])
+  pages.register([{ path: '/member/pay/success' }])
   reply({ code: 2, key: 'id=52=x' })
   await expect(payment.getPayHandleLastMore2(7)).rejects.toThrow(HandledReply)
   expect(pages.top).toMatchObject({ route: { path: '/member/pay/success' }, query: { id: '52' } })

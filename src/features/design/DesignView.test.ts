@@ -15,8 +15,8 @@ vi.stubGlobal(
   },
 )
 
-pages.register([{ path: '/home', title: '', bar: 'own' }])
-pages.relaunch('/home')
+pages.register([{ path: '/dedidi/pages/dindex' }])
+pages.relaunch('/dedidi/pages/dindex')
 
 const draw = (content: unknown) => {
   const model = readDesign({ name: '', content: JSON.stringify(content) })

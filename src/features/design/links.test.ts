@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { $doCryptoJS } from '@/common/cipher'
 import { pages } from '@/container/pages'
+import { routes } from '@/routes'
 import { $store } from '@/store'
 import type { DesignItem } from './design'
 import { followBanner, followChosen, followLink, followReported } from './links'
@@ -18,10 +19,7 @@ beforeEach(() => {
   localStorage.clear()
   vi.stubGlobal('open', openWindow.mockClear())
   vi.stubGlobal('fetch', fetch.mockClear())
-  pages.register([
-    ...[HOME, SITES].map(path => ({ path, title: '', bar: 'own' as const, isTabBar: true })),
-    ...[GOODS, NOTES, LOGIN].map(path => ({ path, title: '', bar: 'own' as const })),
-  ])
+  pages.register(routes)
   pages.relaunch(HOME)
 })
 

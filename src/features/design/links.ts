@@ -40,13 +40,13 @@ export function followReported(link = '', { pagename, name }: DesignItem, pictur
 }
 
 /** Opens a page as it is named: no web address, no record of the tap. */
-export const followDirect = (link = '') => pages.push(link)
+export const followDirect = (link = '') => pages.follow(link)
 
 /** The ways to open a page that a designer may choose from. */
 const ways: Record<string, ((link: string) => boolean) | undefined> = {
-  redirect: link => pages.replace(link),
-  switchTab: link => pages.switchTab(link),
-  reLaunch: link => pages.relaunch(link),
+  redirect: link => pages.follow(link, {}, 'replace'),
+  switchTab: link => pages.follow(link, {}, 'switchTab'),
+  reLaunch: link => pages.follow(link, {}, 'relaunch'),
   navigateBack: () => pages.back(),
 }
 

@@ -10,6 +10,7 @@ import UserSpeak from '~icons/solar/user-speak-linear'
 import type { MessageChannel } from '@/api/member'
 import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
+import type { PagePath } from '@/routes'
 import { words } from './words'
 
 /** The notices to everybody are asked for by this number, members' own messages by a name. */
@@ -23,7 +24,7 @@ export interface Channel {
   /** Said while there is something new. */
   tip: string
   /** The page that it opens in place of the list of its messages. */
-  page?: string
+  page?: PagePath
 }
 
 /** What the service writes about, as it stands until the server has told what is new. */

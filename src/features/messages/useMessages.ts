@@ -7,6 +7,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
 import { pages } from '@/container/pages'
+import type { PagePath } from '@/routes'
 import { NOTICES } from './channels'
 
 const PAGE = 20
@@ -14,7 +15,7 @@ const PAGE = 20
 type Message = MemberMessage | SystemNotice
 
 /** The page of the order or the delivery that a message is about. */
-export function subjectOf(message: Partial<MemberMessage>): [path: string, id: Id] | undefined {
+export function subjectOf(message: Partial<MemberMessage>): [path: PagePath, id: Id] | undefined {
   if (Number(message.type) !== 2) return
   const details = '/dedidi/pages/order/orderDetails'
   if (message.sourceId) return [`${details}/orderDetails`, message.sourceId]

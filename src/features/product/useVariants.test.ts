@@ -15,7 +15,7 @@ beforeEach(() => {
   localStorage.clear()
   server.mockReset()
   vi.stubGlobal('fetch', server)
-  pages.register([{ path: '/dedidi/member/pay/ddown', title: '', bar: 'own' }])
+  pages.register([{ path: '/dedidi/member/pay/ddown' }])
 })
 
 const red = variantOf({ 色: '赤' }, 100, { syncprice: false })

@@ -3,5 +3,5 @@ import { pages } from '@/container/pages'
 
 /** Some sites have a page of their own, which the server names; all others are shown alike. */
 export const openSite = ({ id, name, appDecorationPath }: SiteInfo): boolean =>
-  (Boolean(appDecorationPath) && pages.push(appDecorationPath, { siteId: id })) ||
+  (Boolean(appDecorationPath) && pages.follow(appDecorationPath, { siteId: id })) ||
   pages.push('/dedidi/pages/site-detail/index', { id, site: name, siteId: id })

@@ -20,8 +20,8 @@ const tree = [
 
 beforeEach(async () => {
   await setLanguage('en')
-  pages.register([{ path: '/form', title: '', bar: 'own' }])
-  pages.relaunch('/form')
+  pages.register([{ path: '/dedidi/pages/shipping_calculator' }])
+  pages.relaunch('/dedidi/pages/shipping_calculator')
 })
 
 const roots = ['Toys', '食品']

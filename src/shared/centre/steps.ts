@@ -13,6 +13,7 @@ import UndoLeftRoundSquare from '~icons/solar/undo-left-round-square-linear'
 import { bidGroups, deliveryGroups, orderGroups } from '@/api/codes'
 import type { OrderCounts } from '@/api/member'
 import { i18n } from '@/common/i18n'
+import type { PagePath } from '@/routes'
 
 /** A group of things at the same point of their way, with the tab of the list that shows them. */
 export interface Step {
@@ -27,7 +28,7 @@ export interface Step {
 
 export interface Way {
   title: () => string
-  list: string
+  list: PagePath
   steps: Step[]
 }
 

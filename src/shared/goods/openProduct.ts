@@ -1,6 +1,7 @@
 import type { Id } from '@/api/wrapper'
 import { type Page, pages } from '@/container/pages'
 import { $constVars, OWN_CATALOGUE } from '@/common/constVars'
+import type { PagePath } from '@/routes'
 
 export interface ProductKey {
   id?: Id
@@ -16,7 +17,7 @@ export interface ProductKey {
 const PRODUCT_PAGE = '/dedidi/pages/goods-detail/index'
 
 /** The sites whose products have a page of their own. */
-const ownPages: Record<number, string> = {
+const ownPages: Record<number, PagePath> = {
   [OWN_CATALOGUE]: '/dedidi/pages/goods-detail/self',
   [$constVars.site_id_yahoodp]: '/dedidi/pages/goods-detail/bidding',
 }

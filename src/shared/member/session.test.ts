@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { addressOf, pages } from '@/container/pages'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
+import { routes } from '@/routes'
 import { $store } from '@/store'
 import { dropLogin, greetMember, leaveExpiredLogin, Loginok, signIn } from './session'
 
@@ -23,14 +24,7 @@ beforeEach(() => {
     if (address.includes('updateMember')) reports.push(JSON.parse(String(body)))
     return Response.json({ code: 200, data: member })
   })
-  pages.register(
-    [HOME, BINDING, LOGIN, MINE, LIST, PRODUCT].map(path => ({
-      path,
-      title: '',
-      bar: 'own',
-      isTabBar: path === HOME || path === MINE,
-    })),
-  )
+  pages.register(routes)
   pages.relaunch(HOME)
   appConfig.membertoken = 't0k'
 })

@@ -3,6 +3,7 @@ import { addressOf, type Page, pages, runHooks } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
+import type { PagePath } from '@/routes'
 import { UnreadableReply } from '@/request/httpClient'
 import { $store } from '@/store'
 import { i18n } from '@/common/i18n'
@@ -69,7 +70,7 @@ function wayToProduct() {
 const openLogin = () => pages.stack([...wayToProduct(), LOGIN_PAGE])
 
 /** Opens the app anew for who has just signed in: at a tab page, and over it the product that led him here. */
-function beginAt(tab: string, member?: MemberRecord) {
+function beginAt(tab: PagePath, member?: MemberRecord) {
   const way = wayToProduct()
   pages.stack([tab, ...way])
   // Tab pages greet him themselves, once they are seen.

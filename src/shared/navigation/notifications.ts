@@ -4,11 +4,10 @@ import { notifications, type TappedNotification } from '@/container/notification
 import { pages } from '@/container/pages'
 import { launchArguments } from '@/container/system'
 
-/** The route in a notification's content. It comes from outside, so only pages that are open to links count. */
+/** The link to a page in a notification's content. */
 function pageIn(content: string): string | undefined {
   const { page } = JSON.parse(content) as { page?: unknown }
-  const route = typeof page === 'string' && page && `/${page.replace(/^\//, '')}`
-  return route && pages.isOpenToLinks(route) ? route : undefined
+  return typeof page === 'string' && page ? page : undefined
 }
 
 /** Anything unreadable names no page. */
@@ -37,10 +36,10 @@ export const pageOfLaunch = reading((launch: string) => {
 export async function startNotifications() {
   notifications.onTap(tapped => {
     const page = pageOfTap(tapped)
-    if (page) pages.relaunch(page)
+    if (page) pages.follow(page, {}, 'relaunch')
   })
   const page = pageOfLaunch(launchArguments())
-  if (page) pages.push(page)
+  if (page) pages.follow(page)
   const token = await notifications.register()
   if (token) setSidToken(token, globalData.inland)
 }

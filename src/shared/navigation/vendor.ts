@@ -9,12 +9,12 @@ import { timeToString } from '@/common/time'
 /** Navigation by link, the badges of the tab bar, and small things that many pages share. */
 export const $vendor = {
   goto(route: string) {
-    if (route) pages.push(route)
+    if (route) pages.follow(route)
   },
 
   /** Follows a link of an older designed widget. */
   golink(route = '') {
-    if (route === '/pages/index/home?coupon=1') pages.relaunch(route)
+    if (route === '/pages/index/home?coupon=1') pages.follow(route, {}, 'relaunch')
     else $vendor.goto(route)
   },
 

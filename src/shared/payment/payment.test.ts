@@ -1,6 +1,7 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { PayType } from '@/api/codes'
 import { pages } from '@/container/pages'
+import { routes } from '@/routes'
 import { followPayment, type Payment, requestPayment } from './payment'
 
 const CASHIER = '/dedidi/member/pay/handle/handle'
@@ -11,9 +12,7 @@ const ORDERS = '/dedidi/pages/order/orderList'
 const WALLET = '/dedidi/member/wallet/index'
 
 beforeEach(() => {
-  pages.register(
-    [CASHIER, CARD, SUCCESS, FAILED, ORDERS, WALLET].map(path => ({ path, title: '', bar: 'own' })),
-  )
+  pages.register(routes)
   pages.relaunch(WALLET)
   pages.push(CASHIER)
 })

@@ -1,8 +1,8 @@
 import { PayType } from '@/api/codes'
-import { type Page, pages } from '@/container/pages'
+import { type Page, type PageAddress, pages } from '@/container/pages'
 
 /** Where the member finds what he has paid for, or still has to. */
-export const placeOf: Readonly<Record<PayType, string>> = {
+export const placeOf: Readonly<Record<PayType, PageAddress>> = {
   [PayType.order]: '/dedidi/pages/order/orderList?id=0',
   [PayType.delivery]: '/dedidi/pages/order/orderList2?id=0',
   [PayType.recharge]: '/dedidi/member/wallet/index',

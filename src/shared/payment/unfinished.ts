@@ -1,5 +1,5 @@
 import { $toastUtils } from '@/common/toastUtils'
-import { pages } from '@/container/pages'
+import { type PageAddress, pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { words } from './words'
 
@@ -10,7 +10,7 @@ interface Unfinished {
   /** The page that was at it. */
   page: string
   /** Where the member sees what has come of it. */
-  place: string
+  place: PageAddress
   told: 'unknownOrder' | 'unknownOutcome'
 }
 
@@ -23,7 +23,7 @@ let forgetting: ReturnType<typeof setTimeout>
  * where the outcome shows, and not the page with the button again.
  */
 export async function onlyOnce<Result>(
-  place: string,
+  place: PageAddress,
   told: Unfinished['told'],
   run: () => Promise<Result>,
 ): Promise<Result> {

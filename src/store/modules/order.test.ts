@@ -37,7 +37,7 @@ test('adding to the cart lays the model of each reply over the last', async () =
 })
 
 test('an expired login opens the login page and leaves the cart alone', async () => {
-  pages.register([{ path: '/member/user/login', title: '', bar: 'own' }])
+  pages.register([{ path: '/member/user/login' }])
   const before = $store.state.cartModel
   answer({ code: 120, key: { total: 0 } })
   await expect($store.dispatch('CartAdd', choice)).rejects.toThrow(SettledFailure)
@@ -46,14 +46,11 @@ test('an expired login opens the login page and leaves the cart alone', async ()
 })
 
 test('buying at once sends no anonymous cart, and leads to order confirmation once the server has agreed', async () => {
-  pages.register([
-    { path: '/a', title: '', bar: 'own' },
-    { path: '/dedidi/member/pay/ddown', title: '', bar: 'own' },
-  ])
-  pages.relaunch('/a')
+  pages.register([{ path: '/dedidi/pages/setting' }, { path: '/dedidi/member/pay/ddown' }])
+  pages.relaunch('/dedidi/pages/setting')
   answer({ code: 7, msg: 'Sold out' })
   await FastAdd(choice)
-  expect(pages.top?.route.path).toBe('/a')
+  expect(pages.top?.route.path).toBe('/dedidi/pages/setting')
   answer({ code: 1 })
   await FastAdd(choice)
   expect(pages.top?.route.path).toBe('/dedidi/member/pay/ddown')

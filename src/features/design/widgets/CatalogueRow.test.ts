@@ -33,7 +33,7 @@ async function draw(model: DesignItem) {
 
 test('chosen products come in the order of the server, and open their page', async () => {
   const path = '/dedidi/pages/goods-detail/self'
-  pages.register([{ path, title: '', bar: 'own' }])
+  pages.register([{ path }])
   answer = { code: 200, data: { list: [product(2), product(1)] } }
   const row = await draw(item([1, '', 0, null, 2]))
   expect(asked).toEqual([[1, 2]])

@@ -1,18 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { pages } from '@/container/pages'
+import { routes } from '@/routes'
 import { payMethods } from './payMethods'
 
 const calls: string[] = []
 beforeEach(() => {
   calls.length = 0
-  pages.register(
-    ['/member/pay/success', '/member/pay/failed', '/a'].map(path => ({
-      path,
-      title: '',
-      bar: 'own' as const,
-    })),
-  )
-  pages.relaunch('/a')
+  pages.register(routes)
+  pages.relaunch('/dedidi/pages/setting')
   vi.stubGlobal('fetch', async (address: string) => {
     calls.push(/(\w+)(\?id.*)?$/.exec(address.split('&')[0]!)![1]!)
     const isWeChat = address.includes('WxPay')
@@ -37,6 +32,6 @@ test.each([
 
 test('without a payment app the order stays where it is', async () => {
   await payMethods.wxPay(7)
-  expect(pages.top?.route.path).toBe('/a')
+  expect(pages.top?.route.path).toBe('/dedidi/pages/setting')
   expect(reports()).toBe(0)
 })

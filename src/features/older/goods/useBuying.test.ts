@@ -15,8 +15,8 @@ beforeEach(() => {
   questions.length = 0
   sent.length = 0
   product = {}
-  pages.register([{ path: '/home', title: '', bar: 'own' }])
-  pages.relaunch('/home')
+  pages.register([{ path: '/dedidi/pages/dindex' }])
+  pages.relaunch('/dedidi/pages/dindex')
   vi.stubGlobal('fetch', async (address: string, request: RequestInit) => {
     const command = new URL(address, 'http://x').searchParams.get('t')!
     const { id, attid, num } = Object.fromEntries(new URLSearchParams(String(request.body)))
@@ -89,7 +89,7 @@ test('goods that cannot be sent back are bought after a notice, which comes once
 test('a deposit without an answer may have been ordered: the orders show it, and no second one follows', async () => {
   const buying = await open({ ColumnID: 794, attbuying: { attid: 1 } })
   const orders = '/dedidi/member/order/dlist'
-  pages.register([{ path: orders, title: '', bar: 'own' }])
+  pages.register([{ path: orders }])
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
   await buying.addDepositGood()
   expect(pages.top?.route.path).toBe(orders)

@@ -36,7 +36,7 @@ export interface Choice {
 }
 
 function openSnackBox(id: Id) {
-  if (!pages.push('/pages/shop/snack_box', { id })) commonDialogs.tips(words.gone)
+  if (!pages.follow('/pages/shop/snack_box', { id })) commonDialogs.tips(words.gone)
 }
 
 /** Buying a product of the older mall: what can be chosen of it, and the ways into the cart, to payment and to a presale. */

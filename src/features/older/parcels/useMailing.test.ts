@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { questions } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
+import { routes } from '@/routes'
 import { useMailing } from './useMailing'
 
 vi.mock('@/container/hooks', async original => ({ ...(await original()), useHeldBack: () => {} }))
@@ -31,14 +32,8 @@ beforeEach(() => {
     GetPayHandleLastMore2: { code: 1, ID: 52 },
     GetPurchasePayCoupon: { code: 1, Datas: [{ ID: 8, ToUse: 1 }] },
   })
-  pages.register(
-    ['/a', '/member/pay/cardpay', '/dedidi/member/order/dlist'].map(path => ({
-      path,
-      title: '',
-      bar: 'own',
-    })),
-  )
-  pages.relaunch('/a')
+  pages.register(routes)
+  pages.relaunch('/dedidi/pages/setting')
   vi.stubGlobal('fetch', async (address: string) => {
     const { pathname, searchParams } = new URL(address, 'http://x')
     const call = searchParams.get('t') ?? pathname.split('/').at(-1)!
@@ -111,7 +106,7 @@ test('a refused price puts the choice back, and a refused order starts no paymen
   expect(mailing.choice.points).toBe(0)
   replies.ChooeseExpressMore3 = { code: 5, msg: 'No' }
   await expect(mailing.handlePay()).rejects.toThrow('No')
-  expect(pages.top?.route.path).toBe('/a')
+  expect(pages.top?.route.path).toBe('/dedidi/pages/setting')
 })
 
 test('a single package is asked for before its way to reinforce is priced', async () => {

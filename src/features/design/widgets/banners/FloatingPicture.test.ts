@@ -7,8 +7,8 @@ import type { LanguageCode } from '@/request/languages'
 import { readDesign } from '../../design'
 import DesignView from '../../DesignView.vue'
 
-pages.register([{ path: '/home', title: '', bar: 'own' }])
-pages.relaunch('/home')
+pages.register([{ path: '/dedidi/pages/dindex' }])
+pages.relaunch('/dedidi/pages/dindex')
 
 async function draw(item: object) {
   const model = readDesign({ name: '', content: JSON.stringify([item]) })

@@ -2,6 +2,7 @@ import { mount } from '@vue/test-utils'
 import { beforeEach, expect, test } from 'vitest'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
+import { routes } from '@/routes'
 import { readDesign } from '../../design'
 import GuestPicture from './GuestPicture.vue'
 import SixPictures from './SixPictures.vue'
@@ -12,16 +13,16 @@ const item = (cont: object) =>
 const global = { stubs: { lazyLoad: true } }
 
 beforeEach(() => {
-  pages.register(['/home', '/guest', '/member'].map(path => ({ path, title: '', bar: 'own' })))
-  pages.relaunch('/home')
+  pages.register(routes)
+  pages.relaunch('/dedidi/pages/dindex')
 })
 
 test.each([
-  ['', '/guest'],
-  ['token', '/member'],
+  ['', '/dedidi/pages/rule'],
+  ['token', '/dedidi/pages/invite'],
 ])('with the login %j the picture leads to %s', async (token, path) => {
   appConfig.membertoken = token
-  const imglist = ['/guest', '/member'].map(link2 => ({ url: '/a.png', link2 }))
+  const imglist = ['/dedidi/pages/rule', '/dedidi/pages/invite'].map(link2 => ({ url: '/a.png', link2 }))
   const picture = mount(GuestPicture, { props: { model: item({ imglist }) }, global })
   await picture.get('button').trigger('click')
   expect(pages.top?.route.path).toBe(path)
