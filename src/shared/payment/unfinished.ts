@@ -15,8 +15,9 @@ interface Unfinished {
 }
 
 /** An app that is being closed still hears that its calls have failed: that is no end. */
-const A_MOMENT = 100
-let forgetting: ReturnType<typeof setTimeout>
+let isClosing = false
+addEventListener('pagehide', () => (isClosing = true))
+addEventListener('pageshow', () => (isClosing = false))
 
 /**
  * Runs what may happen only once: an order, a payment. Should the app end in the middle, its next start opens the place
@@ -27,12 +28,11 @@ export async function onlyOnce<Result>(
   told: Unfinished['told'],
   run: () => Promise<Result>,
 ): Promise<Result> {
-  clearTimeout(forgetting)
   storage.write(KEY, { page: pages.top?.route.path ?? '', place, told } satisfies Unfinished)
   try {
     return await run()
   } finally {
-    forgetting = setTimeout(() => storage.remove(KEY), A_MOMENT)
+    if (!isClosing) storage.remove(KEY)
   }
 }
 
