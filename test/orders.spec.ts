@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { OrderStatus } from '../src/api/codes'
+import { cancelOrders } from '../service/orders/orders'
 import { moveOn } from '../service/progress/steps'
 import { button, expect, test, top } from './app'
 import { payFromBalance } from './paying'
@@ -174,4 +176,72 @@ test('staff’s remark leads over the instructions to the cashier; without a num
   await page.goBack()
   await expect(top(page).getByText('Paid', { exact: true })).toBeVisible()
   await expect(button(page, 'Submit order')).toHaveCount(0)
+})
+
+test('in a long list nothing is skipped after deletions, and coming back keeps the place', async ({
+  app,
+  page,
+}) => {
+  const { orders } = app.state
+  const sample = orders.find(({ status }) => status === OrderStatus.unavailable)!
+  for (let number = 0; number < 45; number++)
+    orders.push({ ...structuredClone(sample), sn: `long-list-${number}`, goodId: 9000 + number })
+  await app.openAs(MEI, `${LIST}?id=1,2,4`)
+  const cards = top(page).locator('.order-card')
+  const scrollTo = async (count: number) => {
+    await expect(async () => {
+      await cards.last().scrollIntoViewIfNeeded()
+      expect(await cards.count()).toBeGreaterThanOrEqual(count)
+    }).toPass()
+  }
+  await scrollTo(20)
+  for (const place of [3, 12]) {
+    const before = await cards.count()
+    await cards.nth(place).getByRole('button', { name: 'Delete' }).tap()
+    await page.getByRole('button', { name: 'Confirmed' }).tap()
+    await expect(cards).toHaveCount(before - 1)
+  }
+  const left = orders.filter(({ status, isHidden }) => [1, 2, 4].includes(status) && !isHidden).length
+  await scrollTo(left)
+  await expect(cards).toHaveCount(left)
+
+  const card = cards.nth(32)
+  const again = card.getByRole('button', { name: 'Re-purchase' })
+  await again.scrollIntoViewIfNeeded()
+  const { y } = (await card.boundingBox())!
+  await again.tap()
+  await expect(page).toHaveURL(/goodsDetail/)
+  const reloaded = page.waitForResponse(/order\/list/)
+  await page.goBack()
+  await reloaded
+  await expect(cards).toHaveCount(left)
+  await expect(card).toBeInViewport()
+  expect((await card.boundingBox())!.y).toBeCloseTo(y, -1)
+})
+
+test('a payment time that has run out meanwhile is told to who comes back', async ({ app, page }) => {
+  await page.clock.install()
+  await app.openAs(MEI, `${LIST}?id=8`)
+  const headphones = card(page, '密閉型ヘッドホン')
+  await expect(headphones).toContainText(/Timeout\s*2\d\s*Hour/)
+  await headphones.getByText('密閉型ヘッドホン').first().tap()
+  await page.clock.fastForward('25:00:00')
+  await page.goBack()
+  await expect(headphones).toContainText('Timed Out')
+})
+
+test('an order that was cancelled on another phone opens nothing to pay, and leaves the list', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, `${LIST}?id=8`)
+  const guitar = card(page, 'エレキギター')
+  await expect(guitar).toBeVisible()
+  const order = app.state.orders.find(
+    ({ status, product }) => status === OrderStatus.unpaid && product.name.includes('エレキギター'),
+  )!
+  cancelOrders(app.state, order.payment)
+  await guitar.getByRole('button', { name: 'Order payment' }).tap()
+  await expect(page.getByText('paid or closed already')).toBeVisible()
+  await expect(guitar).toHaveCount(0)
 })

@@ -66,3 +66,57 @@ test('the reply of an earlier start does not fill a newer list', async () => {
   await old
   expect(list.items).toEqual(['new'])
 })
+
+/** Twelve entries, three a page, as they are at the moment of each call. */
+function lists() {
+  const rows = Array.from({ length: 12 }, (_, index) => ({ id: index + 1 }))
+  const load = vi.fn(async (page: number) => ({
+    items: rows.slice(page * 3 - 3, page * 3),
+    hasMore: page * 3 < rows.length,
+  }))
+  const list = usePaging(load)
+  const ids = () => list.items.map(({ id }) => id)
+  const remove = (id: number) => {
+    rows.splice(
+      rows.findIndex(row => row.id === id),
+      1,
+    )
+    list.change(items => items.filter(item => item.id !== id))
+  }
+  return { rows, load, list, ids, remove }
+}
+
+test.each([[[1]], [[4, 5]], [[1, 2, 3, 6]]])(
+  'after %j were deleted the others all appear, once',
+  async gone => {
+    const { rows, list, ids, remove } = lists()
+    await list.more()
+    await list.more()
+    gone.forEach(remove)
+    while (list.state === 'idle') await list.more()
+    expect(ids()).toEqual(rows.map(({ id }) => id))
+  },
+)
+
+test('a long list is fetched anew as far as it was read, with what has come since', async () => {
+  const { rows, load, list, ids } = lists()
+  await list.more()
+  await list.more()
+  rows.unshift({ id: 99 })
+  await list.more()
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 6, 7, 8])
+  await list.refresh()
+  expect(ids()).toEqual([99, 1, 2, 3, 4, 5, 6, 7, 8])
+  await list.refresh(1)
+  expect(ids()).toEqual([99, 1, 2])
+  await list.more()
+  expect(load).toHaveBeenLastCalledWith(2)
+})
+
+test('a server that heeds no page number shows everything once', async () => {
+  const load = vi.fn(async () => ({ items: [{ id: 1 }, { id: 2 }], hasMore: true }))
+  const list = usePaging(load)
+  while (list.state !== 'ended') await list.more()
+  expect(list.items).toHaveLength(2)
+  expect(load).toHaveBeenCalledTimes(2)
+})

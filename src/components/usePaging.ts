@@ -14,26 +14,56 @@ const EMPTY_PAGES = 5
 
 export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'ended'
 
+/** Records are told apart by their id. */
+const ownId = (item: unknown) => (item as { id?: number | string } | undefined)?.id
+
 /**
  * A list that the server gives page by page. A reply of an earlier start is dropped; after a failure the same page can
  * be asked for again.
  */
-export function usePaging<Item>(load: (page: number) => Promise<Batch<Item>>) {
+export function usePaging<Item>(
+  load: (page: number) => Promise<Batch<Item>>,
+  idOf: (item: Item) => unknown = ownId,
+) {
   /** One list a page, so that a further page costs the same however long the list has grown. */
   const chunks = shallowReactive<Item[][]>([])
   const own = shallowReactive({ state: 'idle' as PagingState })
   let start = 0
+  /** The server's page that came last. */
+  let last = 0
+  /** So many items were taken off since it came: on the server all that follow have moved up. */
+  let gone = 0
 
-  async function loadPage(state: PagingState, page: number) {
+  const items = computed(() => chunks.flat())
+
+  /** Answers whether more follows. */
+  function add(page: number, { items: brought, hasMore }: Batch<Item>) {
+    const known = new Set(items.value.map(idOf).filter(Boolean))
+    const all = listOf(brought)
+    // Where entries have come or gone on the server, a page brings some that are on the screen already.
+    const added = all.filter(item => !known.has(idOf(item)))
+    chunks.push(added)
+    // A server that heeds no page number would repeat itself without end.
+    const isRepeated = page > last && all.length > 0 && !added.length
+    const isBarren = chunks.length >= EMPTY_PAGES && !chunks.slice(-EMPTY_PAGES).flat().length
+    last = page
+    return hasMore && !isRepeated && !isBarren
+  }
+
+  /** Loads pages until this one or the end. Page 1 begins the list anew. */
+  async function loadPages(state: PagingState, first: number, until: number) {
     const mine = start
     own.state = state
     try {
-      const { items, hasMore } = await load(page)
-      if (mine !== start) return
-      if (page === 1) chunks.length = 0
-      chunks.push(listOf(items))
-      const isBarren = chunks.length >= EMPTY_PAGES && !chunks.slice(-EMPTY_PAGES).flat().length
-      own.state = hasMore && !isBarren ? 'idle' : 'ended'
+      const batches: Batch<Item>[] = []
+      while (first + batches.length <= until && (batches.at(-1)?.hasMore ?? true)) {
+        batches.push(await load(first + batches.length))
+        if (mine !== start) return
+      }
+      if (first === 1) chunks.length = last = 0
+      const outcomes = batches.map((batch, index) => add(first + index, batch))
+      gone = 0
+      own.state = outcomes.at(-1) ? 'idle' : 'ended'
     } catch (error) {
       if (mine !== start) return
       // Where the login is missing nothing has failed: its page follows.
@@ -41,8 +71,6 @@ export function usePaging<Item>(load: (page: number) => Promise<Batch<Item>>) {
       throw error
     }
   }
-
-  const items = computed(() => chunks.flat())
 
   return {
     chunks,
@@ -58,25 +86,32 @@ export function usePaging<Item>(load: (page: number) => Promise<Batch<Item>>) {
 
     /** Loads the page after the last one; does nothing while a load runs or after the end. */
     async more() {
-      if (own.state === 'idle' || own.state === 'failed') await loadPage('loading', chunks.length + 1)
+      if (own.state !== 'idle' && own.state !== 'failed') return
+      const moved = Math.ceil(gone / (chunks[0]?.length || 1))
+      await loadPages('loading', Math.max(1, last + 1 - moved), last + 1)
     },
 
-    /** Starts again at page 1; what is on the screen stays until the answer comes. */
-    async refresh() {
+    /**
+     * Fetches anew what is on the screen, which stays until the answer comes: whoever has scrolled far keeps their place.
+     * For those who stand at the top a few pages will do.
+     */
+    async refresh(pages = last || 1) {
       start++
-      await loadPage('refreshing', 1)
+      await loadPages('refreshing', 1, pages)
     },
 
     /** Empties the list and starts again: for another query. */
     async restart() {
       start++
-      chunks.length = 0
-      await loadPage('loading', 1)
+      chunks.length = last = 0
+      await loadPages('loading', 1, 1)
     },
 
     /** Takes items off the screen, or puts others in their place, without asking the server. */
     change(edit: (items: Item[]) => Item[]) {
+      const before = items.value.length
       chunks.forEach((chunk, index) => (chunks[index] = edit(chunk)))
+      gone += before - items.value.length
     },
   }
 }

@@ -23,9 +23,8 @@ export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
   const page = usePage()
 
   /** Whoever went back while his price was asked for isn't led to the cashier. */
-  function pay(payment: PendingPayment, options?: CashierOptions) {
-    if (pages.top === page && openCashier(payment, options)) list.reloadOnReturn()
-  }
+  const pay = (payment: PendingPayment, options?: CashierOptions) =>
+    pages.top === page && openCashier(payment, options)
 
   const handleToPayOrder = waiting(async ({ id }: DeliveryOrder) => {
     const { data } = await getDeliveryPayInfoApi({ id })
@@ -67,11 +66,6 @@ export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
         await change(() => request(delivery), told)
     }
 
-  function handleToShareOrder({ sn: orderSn }: DeliveryOrder) {
-    list.reloadOnReturn()
-    pages.push('/dedidi/pages/order/share', { orderSn })
-  }
-
   const act: Record<DeliveryAction, (delivery: DeliveryOrder) => unknown> = {
     paySupplement: handleToPaySuppleOrder,
     pay: handleToPayOrder,
@@ -87,7 +81,7 @@ export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
       () => [i18n.conDel, i18n.delSucc],
       ({ id }) => deleteDeliveryApi({ id }),
     ),
-    show: handleToShareOrder,
+    show: ({ sn: orderSn }) => pages.push('/dedidi/pages/order/share', { orderSn }),
   }
   return act
 }

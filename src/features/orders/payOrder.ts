@@ -1,10 +1,22 @@
 import { type PayOrder, payOrderListApi } from '@/api/order'
 import { $toastUtils } from '@/common/toastUtils'
+import { RefusedCall } from '@/request/failures'
 import { words } from '@/shared/payment/words'
 
-/** The orders that are paid together. Without their number nothing can be paid or cancelled, so there are none. */
-export async function fetchPayOrder(payOrderSn: string | undefined): Promise<PayOrder | undefined> {
-  const reply = payOrderSn && (await payOrderListApi({ pageNum: 1, pageSize: 200, payOrderSn }))
-  if (reply && reply.data?.payOrderSn) return reply.data
-  $toastUtils.tips(words.noPayment)
+/**
+ * The orders that are paid together. Without their number nothing can be paid or cancelled, so there are none. The server
+ * refuses those that were paid or cancelled elsewhere: `lookAgain` shows how they stand now.
+ */
+export async function fetchPayOrder(
+  payOrderSn: string | undefined,
+  lookAgain: () => unknown,
+): Promise<PayOrder | undefined> {
+  try {
+    const reply = payOrderSn && (await payOrderListApi({ pageNum: 1, pageSize: 200, payOrderSn }))
+    if (reply && reply.data?.payOrderSn) return reply.data
+    $toastUtils.tips(words.noPayment)
+  } catch (error) {
+    if (error instanceof RefusedCall) void lookAgain()
+    throw error
+  }
 }

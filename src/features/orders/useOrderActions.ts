@@ -13,7 +13,7 @@ import { usePhotoService } from './usePhotoService'
 /** What the buttons of an order's card do. */
 export function useOrderActions(list: OrderList<SaleOrder>) {
   const payOrder = usePayOrder(list)
-  const photoService = usePhotoService(list)
+  const photoService = usePhotoService()
   const cancelService = useCancelServices(list)
 
   const hide = waiting(async ({ sn }: SaleOrder) => {
@@ -29,16 +29,11 @@ export function useOrderActions(list: OrderList<SaleOrder>) {
     },
     requestPhotos: photoService.open,
     viewPhotos: openOrder,
-    merge() {
-      list.reloadOnReturn()
-      openConsolidation()
-    },
+    merge: openConsolidation,
     cancel: order => payOrder.handleOpenPayProductPop(order, true),
     pay: order => payOrder.handleOpenPayProductPop(order, false),
-    buyAgain({ productId, sn }) {
-      list.reloadOnReturn()
-      pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, sn })
-    },
+    buyAgain: ({ productId, sn }) =>
+      pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, sn }),
     cancelServices: cancelService.handleCancelServer,
   }
   return { payOrder, photoService, cancelService, act }

@@ -4,6 +4,7 @@ import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
+import { appConfig } from '@/request/config'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import type { OrderList } from '@/shared/orders/useOrderList'
 import { openInstructions } from './openOrder'
@@ -18,9 +19,11 @@ export function usePayOrder(list: OrderList) {
 
   function handleToPayOrder() {
     isShow.value = false
-    list.reloadOnReturn()
-    if (currentOrderItem.adminRemark) openInstructions(currentOrderItem)
-    else openCashier(pendingPayment(payOrder.value!))
+    if (currentOrderItem.adminRemark) return openInstructions(currentOrderItem)
+    const payment = pendingPayment(payOrder.value!)
+    // The older cashier, which old links still open, finds it here.
+    appConfig.buyFirstOrderInfo = payment
+    openCashier(payment)
   }
 
   function lookAgain() {
@@ -40,7 +43,7 @@ export function usePayOrder(list: OrderList) {
     isShow,
     isCancel,
     handleOpenPayProductPop: waiting(async (order: SaleOrder, isCancelling: boolean) => {
-      const found = await fetchPayOrder(order.paySn)
+      const found = await fetchPayOrder(order.paySn, list.paging.refresh)
       if (!found) return
       payOrder.value = found
       isCancel.value = isCancelling

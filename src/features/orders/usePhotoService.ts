@@ -5,12 +5,11 @@ import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { onLoad } from '@/container/hooks'
-import type { OrderList } from '@/shared/orders/useOrderList'
 import { orderServices } from '@/shared/services/orderServices'
 import { getServiceFee } from '@/shared/services/serviceCatalogue'
 
 /** Photos that the warehouse takes of an order or a package. */
-export function usePhotoService(list: OrderList) {
+export function usePhotoService() {
   const catalogue = shallowRef<ServiceFee[]>([])
   const order = shallowRef<SaleOrder>()
   const isShow = ref(false)
@@ -26,9 +25,7 @@ export function usePhotoService(list: OrderList) {
     },
     submit: waiting(async (entries: ServiceRequestEntry[]) => {
       if (!entries.length) return $toastUtils.tips(i18n.v2.other11)
-      if (!(await orderServices(entries, i18n.v2.other2))) return
-      isShow.value = false
-      list.reloadOnReturn()
+      if (await orderServices(entries, i18n.v2.other2)) isShow.value = false
     }),
   })
 }

@@ -14,11 +14,14 @@ const hasPlaceholder = (product: Product): product is ProductSummary =>
  * them, and they are put into the list as it is shown when the answer comes.
  */
 export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
-  const paging = usePaging(async page => {
-    const found = await load(page)
-    findPictures(listOf(found.items))
-    return found
-  })
+  const paging = usePaging(
+    async page => {
+      const found = await load(page)
+      findPictures(listOf(found.items))
+      return found
+    },
+    ({ url }) => url,
+  )
 
   function findPictures(goods: Product[]) {
     const wanted = goods.filter(hasPlaceholder).map(({ id, image }) => ({ productId: id, imageUrl: image }))

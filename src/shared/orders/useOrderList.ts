@@ -43,6 +43,7 @@ export function useOrderList<Row>(
   tabs: OrderTab[],
   statusNames: DictName,
   load: (filter: OrderFilter, page: number) => Promise<Batch<Row>>,
+  idOf?: (order: Row) => unknown,
 ) {
   const filter = reactive<OrderFilter>({
     search: '',
@@ -56,7 +57,7 @@ export function useOrderList<Row>(
     usePaging(page => {
       if (page === 1) asked = { ...filter }
       return load(asked, page)
-    }),
+    }, idOf),
   )
   const names = useNames(statusNames)
   const tab = ref(0)
@@ -64,9 +65,8 @@ export function useOrderList<Row>(
   const status = ref(ALL)
   const isSearching = ref(false)
   const { after } = useTimers()
-  const reloadOnReturn = useReloadOnReturn(paging.refresh)
-  // Orders go on while the member reads one. A longer list would lose his place.
-  onHide(() => paging.chunks.length === 1 && reloadOnReturn())
+  // Orders go on while the member reads one, and what they do on other pages changes them.
+  onHide(useReloadOnReturn(paging.refresh))
 
   function choosePeriod(months: Period) {
     period.value = months
@@ -129,8 +129,6 @@ export function useOrderList<Row>(
 
     /** Shows the list anew, after the member has read what was done. */
     reloadSoon: () => after(1500, paging.refresh),
-
-    reloadOnReturn,
   })
 }
 
