@@ -40,11 +40,30 @@ const oneWay = [
   }),
 ]
 
+/** One file says how a price looks. Words that quote a currency, and tests, may name it. */
+const byHand = 'common/price.ts writes prices: inYen, yenLast, or YEN for the currency alone.'
+const currency = (...kinds: string[]): Linter.RuleEntry => [
+  'error',
+  ...kinds.map(kind => ({
+    selector: `${kind}[value${kind === 'TemplateElement' ? '.raw' : ''}=/JPY/]`,
+    message: byHand,
+  })),
+]
+const onePrice: Linter.Config = {
+  files: ['src/**'],
+  ignores: ['**/*.test.ts', '**/sampleRecord.ts', '**/words.ts', 'src/locales/**', 'src/common/price.ts'],
+  rules: {
+    'no-restricted-syntax': currency('Literal', 'TemplateElement'),
+    'vue/no-restricted-syntax': currency('Literal', 'TemplateElement', 'VLiteral', 'VText'),
+  },
+}
+
 export default defineConfigWithVueTs(
   { ignores: ['dist', 'public', '**/*.d.ts'] },
   vue.configs['flat/recommended'],
   vueTsConfigs.recommended,
   ...oneWay,
+  onePrice,
   {
     rules: {
       // A prop that isn't given is undefined, and its type says so.

@@ -46,7 +46,7 @@ test('a member is outbid and gets his money back; his next bid wins', async ({ a
   moveOn(state, { sn: lost.sn })
   expect(balance()).toBe(before)
   await top(page).getByRole('tab', { name: 'Bidding Failed' }).tap()
-  await expect(card(page, lost)).toContainText('1600')
+  await expect(card(page, lost)).toContainText('1,600')
 
   // The goods of the card lead back to their auction, which is over.
   await card(page, lost).getByRole('button').first().tap()

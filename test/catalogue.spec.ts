@@ -22,7 +22,7 @@ test('a variant of an own good goes into the cart, and what has none is bought a
   await expect(page.getByText('Please select the specifications')).toBeVisible()
   await sheet.getByRole('button', { name: 'Wisteria' }).tap()
   await sheet.getByRole('button', { name: '65 cm' }).tap()
-  await expect(sheet).toContainText('6930')
+  await expect(sheet).toContainText('6,930')
 
   // Nobody gets it twice, however impatient he is.
   app.fail({ path: '/app/memberCart/addCart', as: 'slow', seconds: 0.5 })

@@ -54,7 +54,7 @@ test('from the cart, with photos, a remark and two coupons, to the paid order', 
   await top(page).locator('.served-goods').getByText('常滑焼').tap()
   await button(page, 'Confirmed').tap()
   await button(page, 'Total:500Yen').tap()
-  await expect(teapot).toContainText('Selected1item JPY 500')
+  await expect(teapot).toContainText('Selected 1 item JPY 500')
   await expect(teapot.getByPlaceholder('You can enter product notes')).toHaveValue('Please wrap it well')
 
   await top(page).getByText('Select Coupon').tap()
@@ -62,8 +62,8 @@ test('from the cart, with photos, a remark and two coupons, to the paid order', 
   // All of the coupon takes the tap, also where its words stand.
   await top(page).getByRole('heading', { name: 'Free handling' }).tap({ force: true })
   await top(page).locator('.coupon-sheet').getByRole('button', { name: 'Confirm' }).tap()
-  await expect(top(page).getByText('Total discount:JPY800')).toBeVisible()
-  await expect(top(page).locator('.checkout-bar-sum')).toContainText('JPY 18860')
+  await expect(top(page).getByText('Total discount: JPY 800')).toBeVisible()
+  await expect(top(page).locator('.checkout-bar-sum')).toContainText('JPY 18,860')
 
   await submit(page)
   await expect(title(page, 'Order payment')).toBeVisible()
@@ -93,7 +93,7 @@ test('a coupon that was used on another phone is let go, with its discount', asy
   await top(page).getByText('Select Coupon').tap()
   await top(page).getByRole('checkbox', { name: '500 yen off' }).first().tap()
   await top(page).locator('.coupon-sheet').getByRole('button', { name: 'Confirm' }).tap()
-  const discount = top(page).getByText('Total discount:JPY')
+  const discount = top(page).getByText('Total discount: JPY')
   await expect(discount).toContainText('500')
   const paid = state.payments.find(({ status }) => status === 'paid')!
   for (const coupon of state.coupons) coupon.payment = paid.sn
@@ -185,7 +185,7 @@ test('a product bought at once, with photos', async ({ app, page }) => {
   await top(page).locator('.served-goods .van-checkbox').tap()
   await button(page, 'Confirmed').tap()
   await button(page, 'Total:300Yen').tap()
-  await expect(top(page).locator('.checkout-goods')).toContainText('Selected1item JPY 300')
+  await expect(top(page).locator('.checkout-goods')).toContainText('Selected 1 item JPY 300')
   await submit(page)
   await payFromBalance(page, '246810')
   await expect(title(page, 'Payment successful')).toBeVisible()

@@ -52,7 +52,7 @@ test('goods of an unknown shop are described, corrected in the cart, accepted by
   await expect(page.getByText('Successfully added')).toBeVisible()
 
   const line = top(page).locator('.cart-line').filter({ hasText: 'Blue bowl' })
-  await expect(line).toContainText('1200')
+  await expect(line).toContainText('1,200')
   const [entry] = account.cart
   expect(JSON.parse(entry!.images!)).toHaveLength(2)
 
@@ -60,7 +60,7 @@ test('goods of an unknown shop are described, corrected in the cart, accepted by
   await expect(top(page)).toContainText('https://craft.example/bowl?id=3&kind=#blue')
   await field(page, 'Enter the product price').fill('1500')
   await send.tap()
-  await expect(line).toContainText('1500')
+  await expect(line).toContainText('1,500')
   expect(account.cart).toEqual([
     expect.objectContaining({
       id: entry!.id,

@@ -106,7 +106,7 @@ test('photos whose answer got lost are in the price that the member sees', async
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   app.fail({ path: '/app/memberCart/updateProductServiceFee', as: 'unheard' })
   await page.getByRole('button', { name: 'Total:300Yen' }).tap()
-  await expect(page.locator('.checkout-bar-sum')).toContainText('JPY 2660')
+  await expect(page.locator('.checkout-bar-sum')).toContainText('JPY 2,660')
   await expect(page.getByText('That did not work')).toBeVisible()
 })
 

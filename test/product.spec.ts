@@ -28,7 +28,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
 
   // Amazon: each choice narrows the next, and the price follows.
   await top(page).getByText('35mmフィルムカメラ').first().tap()
-  await expect(top(page).locator('.product-price')).toContainText('32800')
+  await expect(top(page).locator('.product-price')).toContainText('32,800')
   await top(page).getByRole('button', { name: 'Translate' }).tap()
   await expect(top(page).getByRole('heading', { level: 1 })).toHaveText('35 mm film camera with 50 mm lens')
   await top(page).getByRole('button', { name: 'Add to cart' }).tap()
@@ -37,7 +37,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
   await sheet.getByRole('button', { name: 'Add to cart' }).tap()
   await expect(page.getByText('Please select the specifications')).toBeVisible()
   await sheet.getByRole('button', { name: '50mm付き' }).tap()
-  await expect(sheet).toContainText('34300')
+  await expect(sheet).toContainText('34,300')
   await sheet.getByRole('button', { name: 'Add to cart' }).tap()
   await expect(page.getByText('Successfully added')).toBeVisible()
   await expect(badge(page)).toHaveText(String(before + 1))
@@ -46,7 +46,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
 
   // Surugaya: new and used goods have prices of their own.
   await top(page).getByText('常滑焼 急須').first().tap()
-  await expect(top(page).locator('.surugaya-offers')).toContainText('6780')
+  await expect(top(page).locator('.surugaya-offers')).toContainText('6,780')
   await page.goBack()
 
   // Mercari: there is nothing to choose.
@@ -130,7 +130,7 @@ test('picture and price wait for nothing but the product', async ({ app, page })
   ])
     app.fail({ path, as: 'slow', times: 20 })
   await app.openAs(MEI, pageOf(50101, 2))
-  await expect(top(page).locator('.product-price')).toContainText('4980')
+  await expect(top(page).locator('.product-price')).toContainText('4,980')
   const picture = top(page).locator('.product-gallery img').first()
   await expect
     .poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth))

@@ -71,7 +71,7 @@ test('coins come once a day and buy a coupon; without an answer the member sees 
   expect(coinsOf(state, id)).toBe(before + 5)
 
   await page.evaluate(() => void (location.hash = '/dedidi/member/integral/index'))
-  await expect(top(page).locator('.coins-head')).toContainText(String(before + 5))
+  await expect(top(page).locator('.coins-head')).toContainText((before + 5).toLocaleString('en'))
   await button(page, /^1000 yen off/).tap()
   app.fail({ path: '/app/point/exchange-product', as: 'slow', seconds: 1 })
   await button(page, 'Redeem Now').tap()

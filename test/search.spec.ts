@@ -12,7 +12,7 @@ const expectPrices = (page: Page, isRight: (prices: number[]) => boolean) =>
   expect
     .poll(async () => {
       const texts = await cards(page).locator('.sv-price b').allTextContents()
-      return texts.length > 0 && isRight(texts.map(Number))
+      return texts.length > 0 && isRight(texts.map(text => Number(text.replaceAll(',', ''))))
     })
     .toBe(true)
 const isRising = (prices: number[]) => prices.every((price, index) => !index || price >= prices[index - 1]!)

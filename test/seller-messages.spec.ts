@@ -35,7 +35,7 @@ test('a free question, then one in the member’s own words for a fee, and its a
 
   await ask('Custom Message')
   await top(page).getByPlaceholder('Please enter your message').fill(' Does it come with a film? ')
-  await expect(button(page, 'Confirm Submit')).toContainText('300JPY')
+  await expect(button(page, 'Confirm Submit')).toContainText('300 JPY')
   await button(page, 'Confirm Submit').dblclick()
   await payFromBalance(page)
   await button(page, 'View Order').tap()

@@ -54,7 +54,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await top(page).getByText('Select Coupon').tap()
   await top(page).getByRole('checkbox', { name: '500 yen off' }).tap()
   await top(page).locator('.coupon-sheet').getByRole('button', { name: 'Confirm' }).tap()
-  await expect(top(page).locator('.checkout-bar-sum')).toContainText('JPY 73720')
+  await expect(top(page).locator('.checkout-bar-sum')).toContainText('JPY 73,720')
   await top(page).getByText('I have read and agree').tap()
   await button(page, 'Submit order').tap()
 
@@ -187,6 +187,6 @@ test('everything goes wrong once, and she ends with her goods or her money', asy
   await expect(card(page, paper!.sn)).toBeVisible()
   await leave(page, 'My Product Orders')
   await button(page, 'My Balance').tap()
-  await expect(top(page).getByText(String(50_000 - payableOf(jar!)))).toBeVisible()
+  await expect(top(page).getByText((50_000 - payableOf(jar!)).toLocaleString('en'))).toBeVisible()
   expect(balanceOf(state, mei.member.id).available).toBe(50_000 - payableOf(jar!))
 })

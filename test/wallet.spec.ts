@@ -53,17 +53,17 @@ test('a new member opens his wallet, pays in, pays from it, and finds every step
   await top(page).getByRole('radio', { name: '10,000 JPY' }).tap()
   await button(page, 'Recharge now').tap()
   await payInByCard(page)
-  await expect(top(page).locator('.balance-card-sum')).toHaveText('10100 JPY')
+  await expect(top(page).locator('.balance-card-sum')).toHaveText('10,100 JPY')
 
   await button(page, 'Custom').tap()
   const amount = field(page, 'Enter how much you wish to recharge')
   await amount.fill('.')
   await button(page, 'Confirmed').tap()
-  await expect(page.getByText('Minimum recharge amount 50JPY')).toBeVisible()
+  await expect(page.getByText('Minimum recharge amount 50 JPY')).toBeVisible()
   await amount.fill('50')
   await button(page, 'Confirmed').tap()
   await payInByCard(page)
-  await expect(top(page).locator('.record-row')).toContainText([/\+50 JPY/, /\+10000 JPY/])
+  await expect(top(page).locator('.record-row')).toContainText([/\+50\sJPY/, /\+10,000\sJPY/])
 
   await go(page, '/dedidi/member/pay/ddown?isBuyNow=0&isBuyForMe=0')
   await top(page).getByText('I have read and agree').tap()
@@ -79,7 +79,7 @@ test('a new member opens his wallet, pays in, pays from it, and finds every step
   await go(page, '/dedidi/member/wallet/record')
   const records = top(page).locator('.record-row')
   for (const [kind, text] of [
-    ['Order history', `${balance() - 10_150} JPY`],
+    ['Order history', `${(balance() - 10_150).toLocaleString('en')} JPY`],
     ['System recharge', '+100 JPY'],
     ['Charge history', '+50 JPY'],
   ] as const) {
@@ -128,7 +128,7 @@ test('small payments go without a password once the server has stored it, and th
   await expect(allowed).not.toBeChecked()
   await allowed.tap()
   await top(page).getByRole('radio', { name: '10000 JPY' }).tap()
-  await expect(top(page)).toContainText('less than 10000 JPY')
+  await expect(top(page)).toContainText('less than 10,000 JPY')
   expect(mei.smallPay).toEqual({ enabled: true, singleLimit: 10_000 })
 
   await button(page, 'Back').tap()
@@ -165,7 +165,7 @@ test('who tops up on the way finds his payment again, and pays it', async ({ app
   await page.goBack()
   await expect(page).toHaveURL(new RegExp(WALLET))
   await page.goBack()
-  await expect(top(page).locator('.cashier-sum')).toContainText(`JPY ${price}`)
+  await expect(top(page).locator('.cashier-sum')).toContainText(`JPY ${price.toLocaleString('en')}`)
   await payFromBalance()
   await field(page, 'Enter payment password').fill('momiji')
   await button(page, 'Payment confirmed').tap()

@@ -1,5 +1,7 @@
 import { Locale } from 'vant'
 import { shallowRef } from 'vue'
+import { amountOf, yenLast } from '@/common/price'
+import { isKnown } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { isLanguageCode, type LanguageCode, languageOf } from '@/request/languages'
 import type { Texts } from '@/locales/en'
@@ -31,9 +33,18 @@ export async function showLanguage(code: LanguageCode) {
 /** The texts of the current language; what reads them in a template follows a change of language. */
 export const i18n = new Proxy({} as Texts, { get: (_, key) => Reflect.get(current.value, key) })
 
-/** Puts values in the place of their names in braces. */
+/** Puts values in the place of their names in braces. Numbers are written for readers, "{num}JPY" as a price. */
 export const fill = (template: string, values: Record<string, string | number>) =>
-  template.replace(/\{(\w+)\}/g, (braces, name: string) => String(values[name] ?? braces))
+  template.replace(/\{(\w+)\}( ?JPY)?/g, (place, name: string, yen?: string) => {
+    const value = values[name]
+    if (value === undefined) return place
+    if (yen) return yenLast(value)
+    return typeof value === 'number' ? amountOf(value) : value
+  })
+
+/** Puts texts side by side. Only English parts them by a blank. */
+export const joined = (...texts: (string | number)[]) =>
+  texts.filter(isKnown).join(appConfig.CU_LANG === 'en' ? ' ' : '')
 
 /** One text with its named values filled in. */
 export function text(key: TextKey, values: Record<string, string | number>): string {

@@ -8,9 +8,6 @@ export const isSum = (yen: number | string | null | undefined) => isKnown(yen) &
 /** Whether goods have a price. Nothing is given away: a 0 stands where the price was left out. */
 export const isPrice = (yen: number | string | null | undefined) => Number(yen) > 0
 
-/** A price in yen as text; none where it isn't known. */
-export const inYen = (amount: number | string | null | undefined) => (isKnown(amount) ? `JPY ${amount}` : '')
-
 /** The entries of a list that hold something; none where there is no list. */
 export const listOf = <Entry>(list: readonly (Entry | null | undefined)[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.filter(entry => entry !== null && entry !== undefined) : []

@@ -10,6 +10,7 @@ import {
 import type { PendingPayment } from '@/api/pay'
 import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
+import { inYen } from '@/common/price'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { usePage } from '@/container/hooks'
@@ -44,8 +45,10 @@ export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
   const handleToPaySuppleOrder = waiting(async ({ sn: deliverySn }: DeliveryOrder) => {
     const { data } = await getDeliverRepaymentOrderApi({ deliverySn })
     const { sn = '', payableAmount = 0 } = data ?? {}
-    const priceShow = `JPY ${payableAmount}`
-    pay({ sn, price: payableAmount, priceShow, payType: PayType.supplement }, { canCombine: false })
+    pay(
+      { sn, price: payableAmount, priceShow: inYen(payableAmount), payType: PayType.supplement },
+      { canCombine: false },
+    )
   })
 
   const change = waiting(async (request: () => Promise<unknown>, told: string) => {

@@ -1,5 +1,5 @@
+import { joined } from '@/common/i18n'
 import { appConfig } from '@/request/config'
-import { joined } from './joined'
 import { words } from './words'
 
 const numerals = ['一', '二', '三', '四', '五', '六', '七', '八', '九', '十']

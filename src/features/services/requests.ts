@@ -1,8 +1,8 @@
 import { ServiceSourceKind } from '@/api/codes'
 import type { ServiceFee, ServiceRequestEntry } from '@/api/serviceFee'
+import { joined } from '@/common/i18n'
 import type { DetailRow } from '@/shared/orders/detailRows'
 import { chosenServices, type FilledService, type ServedProduct } from '@/shared/services/services'
-import { joined } from './joined'
 import type { ServiceGoods } from './serviceCards'
 import { words } from './words'
 
@@ -37,7 +37,7 @@ const forPackage = ({ id }: ServiceFee, sourceSn: string): ServiceRequestEntry =
 const feeRow = (label: string, count: number, { discountPrice = 0 }: ServiceFee): DetailRow => ({
   label: joined(label, `x${count}`),
   value: discountPrice * count,
-  unit: 'JPY',
+  isYen: true,
 })
 
 // ── Photos

@@ -1,6 +1,7 @@
 import { ServiceFeeType, ServiceSourceKind } from '@/api/codes'
 import type { ServiceOrderDetail, ServiceOrderSource } from '@/api/serviceFee'
 import { calculator } from '@/common/math'
+import { amountOf, inYen, YEN } from '@/common/price'
 import { listOf } from '@/common/reading'
 import { pictureList } from '@/components/pictureList'
 import { appConfig } from '@/request/config'
@@ -71,10 +72,10 @@ export function feeRows(order: Detail): DetailRow[] {
     order.serviceFeeType as 9 | 10
   ]
   const fees = sources.length ? (feesOf ?? photoFees)(sources) : []
-  const currency = order.thirdPaidCurrency || order.balancePaidCurrency || 'JPY'
+  const currency = order.thirdPaidCurrency || order.balancePaidCurrency || YEN
   return [...fees, [words.total, sum([order.totalPrice])] satisfies Fee].map(([label, amount]) => ({
     label,
-    value: `${currency} ${amount.toFixed(2)}`,
+    value: currency === YEN ? inYen(amount.toFixed()) : amountOf(`${currency} ${amount.toFixed(2)}`),
   }))
 }
 

@@ -2,6 +2,7 @@ import { beforeAll, expect, test } from 'vitest'
 import { ServiceList } from '@/api/codes'
 import type { ServiceOrder, ServiceOrderProduct, ServiceOrderSource } from '@/api/serviceFee'
 import { setLanguage } from '@/common/i18n'
+import { inYen } from '@/common/price'
 import { readPackage } from './handedPackage'
 import { cardsOf, serviceName } from './serviceCards'
 import { type Detail, feeRows, packageOf, payWayName, statusOf } from './serviceDetail'
@@ -61,7 +62,7 @@ test.each<[Detail, string]>([
 })
 
 test.each<[string, Detail, [string, string][]]>([
-  ['nothing known', {}, [['总计', 'JPY 0.00']]],
+  ['nothing known', {}, [['总计', inYen(0)]]],
   [
     'photos of three goods in two kinds',
     {
@@ -75,9 +76,9 @@ test.each<[string, Detail, [string, string][]]>([
       ],
     },
     [
-      ['拍照 x2', 'JPY 200.00'],
-      ['拍照 x1', 'JPY 300.00'],
-      ['总计', 'JPY 700.00'],
+      ['拍照 x2', inYen(200)],
+      ['拍照 x1', inYen(300)],
+      ['总计', inYen(700)],
     ],
   ],
   [
@@ -88,9 +89,9 @@ test.each<[string, Detail, [string, string][]]>([
       serviceFeeOrdeSourceInfoList: [source({ price: 500 }), source({ price: 300 }), source({ price: 300 })],
     },
     [
-      ['基础分箱费 x1', 'JPY 500.00'],
-      ['叠加分箱费 x2', 'JPY 600.00'],
-      ['总计', 'JPY 1000.00'],
+      ['基础分箱费 x1', inYen(500)],
+      ['叠加分箱费 x2', inYen(600)],
+      ['总计', inYen(1000)],
     ],
   ],
   [
@@ -100,8 +101,8 @@ test.each<[string, Detail, [string, string][]]>([
       serviceFeeOrdeSourceInfoList: [source({ source: 1, saleOrderProductList: [goods({}), goods({})] })],
     },
     [
-      ['商品废弃 x2', 'JPY 0.00'],
-      ['总计', 'JPY 0.00'],
+      ['商品废弃 x2', inYen(0)],
+      ['总计', inYen(0)],
     ],
   ],
 ])('fees: %s', (_, order, fees) => {

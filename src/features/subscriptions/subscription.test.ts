@@ -1,5 +1,6 @@
 import { beforeEach, expect, test } from 'vitest'
 import { setLanguage } from '@/common/i18n'
+import { yenLast } from '@/common/price'
 import { findFault } from './checks'
 import { actionsFor, planLabel } from './subscription'
 
@@ -40,7 +41,7 @@ test.each([
   [{ ...byLink, minPrice: '299' }, 'Minimum 300'],
   [{ ...byLink, minPrice: '300' }, undefined],
   [{ ...byLink, maxPrice: '9999999' }, undefined],
-  [{ ...byLink, maxPrice: '10000000' }, 'Maximum cannot exceed 9999999'],
+  [{ ...byLink, maxPrice: '10000000' }, 'Maximum cannot exceed 9,999,999'],
 ])('with %j: %s', (changes, fault) => {
   expect(findFault({ ...whole, ...changes })).toBe(fault)
 })
@@ -54,7 +55,7 @@ test.each([
 })
 
 test.each([
-  [2, 3, ['30Days', '300JPY']],
+  [2, 3, ['30Days', yenLast(300)]],
   [1, 1, ['Member Benefits: 2 uses available']],
   [1, 2, undefined], // none left for sellers
   [1, 3, undefined],

@@ -1,6 +1,7 @@
 import { SubscriptionStatus } from '@/api/codes'
 import type { SubscribedTerm, SubscriptionPlan, SubscriptionRecord } from '@/api/subscription'
-import { i18n, text } from '@/common/i18n'
+import { fill, i18n, text } from '@/common/i18n'
+import { amountOf, yenLast } from '@/common/price'
 import { isKnown } from '@/common/reading'
 import { serverMinute } from '@/common/time'
 import type { DetailRow } from '@/shared/orders/detailRows'
@@ -32,13 +33,17 @@ export const actionsFor = (status: number): Action[] => actions[status] ?? []
 export const termOf = (kind: number, term: SubscribedTerm): string =>
   ({ [Kind.keyword]: term.keyword, [Kind.seller]: term.sellerName, [Kind.link]: term.proUrl })[kind] ?? ''
 
-const inYen = (yen: SubscriptionRecord['minPrice']) => (isKnown(yen) ? `${yen} JPY` : '')
+function priceRange({ minPrice, maxPrice }: SubscriptionRecord): string {
+  if (!isKnown(minPrice)) return isKnown(maxPrice) ? fill(words.upTo, { price: yenLast(maxPrice) }) : ''
+  return isKnown(maxPrice)
+    ? `${amountOf(minPrice)} – ${yenLast(maxPrice)}`
+    : fill(words.from, { price: yenLast(minPrice) })
+}
 
 /** All that is known of a subscription, a line each. */
 export function factsOf(record: SubscriptionRecord, kindName: string): DetailRow[] {
   const { subscribe } = i18n
   const kind = Number(record.subscribeType)
-  const range = [inYen(record.minPrice), inYen(record.maxPrice)]
   const term = {
     [Kind.seller]: { label: subscribe.subScribe5, value: record.sellerName },
     [Kind.link]: { label: subscribe.subScribe6, value: record.proUrl },
@@ -48,9 +53,9 @@ export function factsOf(record: SubscriptionRecord, kindName: string): DetailRow
     { label: subscribe.subScribe3, value: kindName },
     { ...term, lang: 'ja' },
     { label: subscribe.subScribe10, value: record.blockedWords, lang: 'ja' },
-    { label: subscribe.subScribe11, value: range.some(isKnown) ? range.join(' – ') : '' },
+    { label: subscribe.subScribe11, value: priceRange(record) },
     { label: subscribe.subScribe37, value: record.comboDay, unit: subscribe.subScribe14 },
-    { label: subscribe.subScribe38, value: record.comboPrice, unit: 'JPY' },
+    { label: subscribe.subScribe38, value: record.comboPrice, isYen: true },
     { label: subscribe.subScribe44, value: Number(record.pushCount) || 0, unit: words.finds },
     { label: subscribe.subScribe39, value: serverMinute(record.subEffectiveTime) },
     { label: subscribe.subScribe40, value: serverMinute(record.subExpirationTime) },
@@ -65,7 +70,7 @@ export interface FreeUses {
 
 /** What a plan's tile says; none for a plan that isn't offered to this kind. */
 export function planLabel(plan: SubscriptionPlan, kind: number, free: FreeUses): string[] | undefined {
-  if (plan.comboType === 2) return [`${plan.comboDay}${i18n.subscribe.subScribe14}`, `${plan.comboPrice}JPY`]
+  if (plan.comboType === 2) return [`${plan.comboDay}${i18n.subscribe.subScribe14}`, yenLast(plan.comboPrice)]
   const num = { [Kind.keyword]: free.keywordFreeNum, [Kind.seller]: free.sellerFreeNum }[kind] ?? 0
   return plan.comboType === 1 && num > 0 ? [text('subscribe.subScribe54', { num })] : undefined
 }

@@ -1,6 +1,7 @@
 import { beforeAll, expect, test } from 'vitest'
 import type { RechargeCampaign } from '@/api/wallet'
 import { setLanguage } from '@/common/i18n'
+import { yenLast } from '@/common/price'
 import { isEnough, topUpsOf } from './topUps'
 
 beforeAll(() => setLanguage('en'))
@@ -25,19 +26,19 @@ const campaign = (ruleType: number, type: number, gift: object) => ({
 })
 
 test.each<[RechargeCampaign, string]>([
-  [campaign(1, 1, { fixed: 500 }), 'Get+500JPY'],
+  [campaign(1, 1, { fixed: 500 }), `Get +${yenLast(500)}`],
   [campaign(1, 1, { fixed: 0 }), ''],
-  [campaign(1, 2, { fixed: 5, prortion: 9 }), 'Get+5gold'],
-  [campaign(2, 1, { prortion: 5 }), 'Get+5%JPY'],
-  [campaign(2, 2, { prortion: 5 }), 'Get+5%gold'],
-  [campaign(2, 3, { prortion: 5 }), 'Get+5%'],
+  [campaign(1, 2, { fixed: 5, prortion: 9 }), 'Get +5 gold'],
+  [campaign(2, 1, { prortion: 5 }), 'Get +5% JPY'],
+  [campaign(2, 2, { prortion: 5 }), 'Get +5% gold'],
+  [campaign(2, 3, { prortion: 5 }), 'Get +5%'],
   [campaign(3, 1, { fixed: 5 }), ''],
 ])('the campaign %j is labelled %j', (rechargeConfigResp, bonus) => {
   expect(topUpsOf({ rechargeConfigResp })).toEqual([{ amount: 5000, bonus }])
 })
 
 test.each([
-  ['[{"money":5000,"gifts":100,"less":1}]', [{ amount: 5000, bonus: 'Get+100JPY' }]],
+  ['[{"money":5000,"gifts":100,"less":1}]', [{ amount: 5000, bonus: `Get +${yenLast(100)}` }]],
   ['[{"money":5000,"gifts":100,"less":0}]', [{ amount: 5000, bonus: '' }]],
   ['[]', []],
   ['no list', []],

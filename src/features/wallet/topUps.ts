@@ -1,5 +1,6 @@
 import type { RechargeCampaign, RechargeTier, WalletInfo } from '@/api/wallet'
-import { i18n } from '@/common/i18n'
+import { i18n, joined } from '@/common/i18n'
+import { amountOf, YEN } from '@/common/price'
 import { listOf } from '@/common/reading'
 
 /** Yen. */
@@ -21,17 +22,16 @@ interface PlainOption {
   less?: number
 }
 
-const yen = 'JPY'
-const units: Record<number, () => string> = { 1: () => yen, 2: () => i18n.midou }
+const units: Record<number, () => string> = { 1: () => YEN, 2: () => i18n.midou }
 
-const bonusOf = (gift: number | undefined, unit: string) =>
-  Number(gift) > 0 ? `${i18n.igive}+${gift}${unit}` : ''
+const bonusOf = (gift: number | undefined, unit: string, share = '') =>
+  Number(gift) > 0 ? amountOf(joined(i18n.igive, `+${gift}${share}`, unit)) : ''
 
 function plainTopUps(options: string): TopUp[] {
   try {
     return listOf(JSON.parse(options) as PlainOption[]).map(({ money, gifts, less }) => ({
       amount: money,
-      bonus: less === 0 ? '' : bonusOf(gifts, yen),
+      bonus: less === 0 ? '' : bonusOf(gifts, YEN),
     }))
   } catch {
     return []
@@ -43,7 +43,7 @@ function campaignTopUps({ ruleType, type, priceRule }: RechargeCampaign): TopUp[
   const unit = units[type]?.() ?? ''
   const gifts: Record<number, (tier: RechargeTier) => string> = {
     1: ({ fixed }) => bonusOf(fixed, unit),
-    2: ({ prortion }) => bonusOf(prortion, `%${unit}`),
+    2: ({ prortion }) => bonusOf(prortion, unit, '%'),
   }
   return listOf(priceRule?.rangeDetail).map(tier => ({
     amount: tier.minValue,

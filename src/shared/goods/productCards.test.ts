@@ -1,6 +1,7 @@
 import { beforeEach, expect, test } from 'vitest'
 import type { ProductSummary, SelfProductSummary } from '@/api/product'
 import { setLanguage } from '@/common/i18n'
+import { inYen } from '@/common/price'
 import { cardOf, chosenCard, discountFigure } from './productCards'
 
 beforeEach(() => setLanguage('en'))
@@ -51,10 +52,10 @@ test.each([
 })
 
 test.each([
-  ['a discount', {}, {}, { badge: '20% off', price: 'JPY 12800', oldPrice: 'JPY 16000' }],
+  ['a discount', {}, {}, { badge: '20% off', price: inYen(12800), oldPrice: inYen(16000) }],
   ['own currency', {}, { isInOwnCurrency: true }, { price: 'NZD 143.36', oldPrice: 'NZD 179.20' }],
   ['a discount that is over', { iscan: false }, {}, { badge: '', oldPrice: '' }],
-  ['no discount figure', { discount: 0 }, {}, { badge: '', oldPrice: 'JPY 16000' }],
+  ['no discount figure', { discount: 0 }, {}, { badge: '', oldPrice: inYen(16000) }],
   ['no labels', { labels: null }, {}, { labels: [] }],
   ['labels in one text', { labels: '中古|送料無料' }, {}, { labels: ['中古', '送料無料'] }],
   ['no prices', { minprice: null, minpriceold: null }, {}, { price: '', oldPrice: '' }],
@@ -69,16 +70,16 @@ test.each([
 test('goods without a title are no goods of the own catalogue', () => {
   const untitled: Partial<ProductSummary> = { ...camera }
   delete untitled.title
-  expect(cardOf(untitled as ProductSummary)).toMatchObject({ price: 'JPY 12800', picture: '/camera.jpg' })
+  expect(cardOf(untitled as ProductSummary)).toMatchObject({ price: inYen(12800), picture: '/camera.jpg' })
 })
 
 test.each([
   ['names and pictures of several languages', {}, {}, { name: '石けん', picture: '/soap-cn.jpg' }],
   ['a Chinese name only', { name: { jp: '', cn: '香皂' } }, {}, { name: '香皂', nameLanguage: 'zh-CN' }],
   ['labels in one text', {}, {}, { labels: ['新古', '予約'] }],
-  ['a discount', {}, {}, { badge: '10% off', price: 'JPY 900', oldPrice: 'JPY 1000' }],
+  ['a discount', {}, {}, { badge: '10% off', price: inYen(900), oldPrice: inYen(1000) }],
   ['the same price as before', { salePrice: 900 }, {}, { oldPrice: '' }],
-  ['no price of its own', { discountedPrice: null }, {}, { price: 'JPY 1000', oldPrice: '' }],
+  ['no price of its own', { discountedPrice: null }, {}, { price: inYen(1000), oldPrice: '' }],
   ['yuan', { currency: 'CNY' }, { isInOwnCurrency: true }, { price: '¥900', oldPrice: '¥1000' }],
   ['stock that is not counted', { stock: null }, {}, { isSoldOut: false }],
   ['no stock', { stock: 0 }, {}, { isSoldOut: true }],
@@ -89,7 +90,7 @@ test.each([
 })
 
 test.each([
-  ['the Chinese name, no marks', {}, { name: '香皂', badge: '', labels: [], price: 'JPY 900' }],
+  ['the Chinese name, no marks', {}, { name: '香皂', badge: '', labels: [], price: inYen(900) }],
   ['words of its own on the corner', { float: 'New', stock: 0 }, { badge: 'New', isSoldOut: false }],
   ['a plain name', { name: 'Soap' }, { name: 'Soap' }],
 ])('card of a chosen product: %s', (_, changes, shown) => {

@@ -1,7 +1,8 @@
 import type { CatalogueText, ProductSummary, SelfProductSummary } from '@/api/product'
 import { $constVars } from '@/common/constVars'
 import { text } from '@/common/i18n'
-import { inYen, labelsOf } from '@/common/reading'
+import { inYen } from '@/common/price'
+import { labelsOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { languages, type LanguageCode } from '@/request/languages'
 

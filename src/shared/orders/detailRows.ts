@@ -1,5 +1,6 @@
 import type { PayWay } from '@/api/pay'
-import { i18n } from '@/common/i18n'
+import { i18n, joined } from '@/common/i18n'
+import { amountOf } from '@/common/price'
 import type { Names } from './useNames'
 
 /** One fact of an order. */
@@ -8,10 +9,9 @@ export interface DetailRow {
   value: string | number
   /** Of a value that isn't in the member's language. */
   lang?: string
-  /** Yen are written "JPY". */
   unit?: string
-  /** The value is a sum that the server has written, with its currency. */
-  isSum?: boolean
+  /** The value is a sum in yen. */
+  isYen?: boolean
   /** Explains the label. */
   note?: string
   /** The value in another currency. */
@@ -25,10 +25,11 @@ export interface DetailRow {
 /** What the server leaves out counts as nothing. */
 export const orZero = (value: number | string | undefined | null) => value || '0'
 
-export const amountRow = (label: string, value?: number | string | null, unit = 'JPY'): DetailRow => ({
+/** A sum in yen, or something else that is counted. */
+export const amountRow = (label: string, value?: number | string | null, unit?: string): DetailRow => ({
   label,
   value: orZero(value),
-  unit,
+  ...(unit ? { unit } : { isYen: true }),
 })
 
 /** How an order or a delivery was paid. */
@@ -47,12 +48,12 @@ export interface PaidRecord {
 export function paymentRows(paid: PaidRecord, { nameOf }: Pick<Names, 'nameOf'>): DetailRow[] {
   const { v2 } = i18n
   const parts: DetailRow[] = [
-    { label: v2.orderDetails53, value: paid.combinationBalance ?? '', unit: 'JPY' },
+    { label: v2.orderDetails53, value: paid.combinationBalance ?? '', isYen: true },
     {
       label: nameOf(paid.secondPaidWay) || '-',
       value: paid.combinationThirdPaidAmountJPY ?? '',
-      unit: 'JPY',
-      about: paid.settlementAmount && i18n.iabout + paid.settlementAmount,
+      isYen: true,
+      about: paid.settlementAmount && joined(i18n.iabout, amountOf(paid.settlementAmount)),
     },
   ]
   return [

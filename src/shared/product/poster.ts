@@ -1,6 +1,6 @@
 import { i18n } from '@/common/i18n'
 import type { Id } from '@/api/wrapper'
-import { inYen } from '@/common/reading'
+import { inYen } from '@/common/price'
 import { drawCode, loadPicture, savedAsPicture } from '@/shared/sharing/drawing'
 import { breakLines } from './lines'
 

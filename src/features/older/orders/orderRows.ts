@@ -1,6 +1,7 @@
 import type { LegacyOrderInfo } from '@/api/legacy/orders'
 import { copyText } from '@/common/copyText'
 import { i18n } from '@/common/i18n'
+import { amountOf } from '@/common/price'
 import { isKnown } from '@/common/reading'
 import { serverMoment } from '@/common/time'
 import type { DetailRow } from '@/shared/orders/detailRows'
@@ -30,11 +31,9 @@ export function orderRows(order: Partial<LegacyOrderInfo>): DetailRow[] {
     },
     ...(isCharged(order.Weight) ? [row(i18n.iweight, order.Weight)] : []),
     row(i18n.storeDays, order.CustodyDay),
-    { ...row(i18n.comAmount, order.TotalProductMoneyShow), isSum: true },
+    row(i18n.comAmount, amountOf(order.TotalProductMoneyShow)),
     row(i18n.payTime, serverMoment(order.PayTime)),
     row(i18n.exchangeRate, order.RateTips),
-    ...fees
-      .filter(([fee]) => isCharged(fee))
-      .map(([, label, show]) => ({ ...row(label, show), isSum: true })),
+    ...fees.filter(([fee]) => isCharged(fee)).map(([, label, show]) => row(label, amountOf(show))),
   ]
 }

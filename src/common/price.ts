@@ -1,0 +1,24 @@
+import { isKnown } from './reading'
+
+type Amount = number | string | null | undefined
+
+/** The currency in which everything is sold, where it stands without an amount. */
+export const YEN = 'JPY'
+
+/** An amount as readers expect it, on one line: "NZD 1234.50" of a server becomes "NZD 1,234.50". */
+export const amountOf = (amount: Amount): string =>
+  String(amount ?? '')
+    .replace(/(?<![\d.,])\d{4,}/g, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
+    .replace(/(?<=\D) (?=-?\d)|(?<=\d) (?=[A-Z]{3}\b)/g, '\u00a0')
+
+/** There are no parts of a yen, though some sums come with decimals. */
+const wholeYen = (yen: Amount) => String(yen ?? '').replace(/\.0+$/, '')
+
+/** A price in yen as text; none where it isn't known. */
+export const inYen = (yen: Amount): string => (isKnown(yen) ? amountOf(`${YEN} ${wholeYen(yen)}`) : '')
+
+/** The same with the currency behind the number. */
+export const yenLast = (yen: Amount): string => (isKnown(yen) ? amountOf(`${wholeYen(yen)} ${YEN}`) : '')
+
+/** What a yen is worth in the member's currency: "1 JPY = 0.0112 NZD". */
+export const rateOf = (rate: Amount, currency = ''): string => `${yenLast(1)} = ${rate} ${currency}`.trim()
