@@ -18,7 +18,7 @@ const inner = { isInner: () => true }
 export const routes = [
   page('/dedidi/pages/dindex', async () => ({ default: HomePage }), { isTabBar: true }),
   page('/dedidi/pages/dindex2', () => import('@/features/older/OlderHomePage.vue')),
-  page('/dedidi/pages/secondary-page/index', () => import('@/features/storefront/StorePage.vue')),
+  page('/dedidi/pages/secondary-page/index', () => import('@/features/older/StorePage.vue')),
   page('/dedidi/pages/ranking-list/index', () => import('@/features/older/RankingsPage.vue')),
   page('/dedidi/pages/sell-calendar/sell-calendar', () => import('@/features/older/ReleasesPage.vue')),
   page('/dedidi/pages/address/add-address', () => import('@/features/addresses/AddressFormPage.vue')),

@@ -72,7 +72,20 @@ test('the full page of a sale begins with the slot that was looked at, and leads
   await expect(page).toHaveURL(/#\/pages\/shop\/list$/)
 })
 
-test('a sale that has ended leads to the home tab', async ({ app, page }) => {
+test('a sale that has ended leads to the home tab, but out of no storefront', async ({ app, page }) => {
   await app.open('/dedidi/pages/secondary/index?id=903')
   await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
+
+  await page.evaluate(() => void (location.hash = '/dedidi/pages/secondary/site?id=903&siteId=153'))
+  await expect(page.getByRole('button', { name: 'Search for favorite items' })).toBeVisible()
+  await page.locator('.storefront-bar').getByText('Categories').tap()
+  await expect(page.getByRole('tab', { name: 'Kitchen & Home' })).toBeVisible()
+  await expect(page).toHaveURL(/secondary\/site/)
+})
+
+test('the card game shows what was won, and closes', async ({ app, page }) => {
+  await app.openAs(0, '/dedidi/pages/secondary/index?id=921')
+  await page.getByRole('button', { name: '1 / 3' }).tap()
+  await page.locator('.card-lottery').getByRole('button', { name: 'Close' }).tap()
+  await expect(page.locator('.card-lottery')).toBeHidden()
 })

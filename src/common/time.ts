@@ -43,6 +43,9 @@ export function getZoneTime(offset: number): Date {
   return new Date(now.getTime() + now.getTimezoneOffset() * MINUTE + offset * HOUR)
 }
 
+/** The day that the server marks, written "2026-08-01": in Europe's evening it is tomorrow's already. */
+export const serverDay = () => new Date(Date.now() + BEIJING * HOUR).toISOString().slice(0, 10)
+
 /** Takes a date whose fields are Beijing wall-clock time, and answers that moment. */
 export const dateBJtoLocal = (beijing: Date) =>
   new Date(beijing.getTime() - beijing.getTimezoneOffset() * MINUTE - BEIJING * HOUR)

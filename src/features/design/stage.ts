@@ -7,6 +7,8 @@ export interface Stage {
   scrollTop: Readonly<Ref<number>>
   /** Tells that a widget has brought the page back to its top. */
   tellRisen: () => void
+  /** Tells that a sale which fills the screen has ended. */
+  tellOver: () => void
   /** Each change makes every lottery wheel of the page draw once. */
   startLottery: Ref<boolean>
   /** Each change tells that a wheel has used up a draw. */
@@ -15,12 +17,12 @@ export interface Stage {
 
 const stageKey: InjectionKey<Stage> = Symbol('stage')
 
-export function provideStage(followsScroll: boolean, tellRisen: () => void) {
+export function provideStage(followsScroll: boolean, tell: Pick<Stage, 'tellRisen' | 'tellOver'>) {
   const scrollTop = ref(0)
   if (followsScroll) onPageScroll(top => (scrollTop.value = top))
   provide(stageKey, {
     scrollTop,
-    tellRisen,
+    ...tell,
     startLottery: ref(false),
     updateLotteryNum: ref(false),
   })

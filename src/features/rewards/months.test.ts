@@ -1,13 +1,18 @@
 import { afterEach, expect, test, vi } from 'vitest'
 import { appConfig } from '@/request/config'
-import { daysOf, monthBeside, monthLabel } from './months'
+import { daysOf, monthBeside, monthLabel, thisMonth } from './months'
 
-afterEach(() => vi.unstubAllEnvs())
+afterEach(() => {
+  vi.unstubAllEnvs()
+  vi.useRealTimers()
+})
 
 test.each(['Pacific/Auckland', 'Asia/Shanghai', 'America/Los_Angeles'])(
   'a month is the same month in %s',
   zone => {
     vi.stubEnv('TZ', zone)
+    vi.setSystemTime('2026-01-31T16:30:00Z')
+    expect(thisMonth()).toBe('2026-02')
     appConfig.CU_LANG = 'en'
     expect(['2026-01', '2026-03', '2026-12'].map(monthLabel)).toEqual(['Jan', 'Mar', 'Dec'])
     appConfig.CU_LANG = 'ja_JP'

@@ -1,10 +1,10 @@
 import { daysIn } from '@/common/calendar'
-import { getFormattedDate } from '@/common/time'
+import { serverDay } from '@/common/time'
 import { appConfig } from '@/request/config'
 import { languageOf } from '@/request/languages'
 
 /** A month is written "2026-08". */
-export const thisMonth = () => getFormattedDate(Date.now()).slice(0, 7)
+export const thisMonth = () => serverDay().slice(0, 7)
 
 const partsOf = (month: string) => month.split('-').map(Number) as [year: number, month: number]
 

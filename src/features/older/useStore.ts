@@ -3,10 +3,14 @@ import { getStoreInfoForStore, type StoreDesign } from '@/api/legacy/stores'
 import { onUnload } from '@/container/hooks'
 import { type DesignPage, readOlderDesign } from '@/features/design/design'
 
+/** So many empty pages in a row end a store after all: a server that counts wrongly isn't asked without end. */
+const EMPTY_PAGES = 5
+
 /** A store's design, which the server gives page by page. A failure ends it with what has come. */
 export function useStore(id: string) {
   const model = shallowRef<DesignPage>()
   const hasFailed = ref(false)
+  const isEmpty = ref(false)
   let isGone = false
   onUnload(() => (isGone = true))
 
@@ -19,15 +23,16 @@ export function useStore(id: string) {
   async function load() {
     hasFailed.value = false
     try {
-      for (let pageIndex = 1, last = 1; pageIndex <= last && !isGone; pageIndex++) {
+      for (let pageIndex = 1, last = 1, empty = 0; pageIndex <= last && !isGone; pageIndex++) {
         const page = await getStoreInfoForStore(id, pageIndex)
-        // A server that counts wrongly isn't asked without end.
-        last = add(page) ? Number(page.TotalPage) || 0 : 0
+        empty = add(page) ? 0 : empty + 1
+        last = empty < EMPTY_PAGES ? Number(page.TotalPage) || 0 : 0
       }
+      isEmpty.value = !model.value?.list.length
     } catch (error) {
       hasFailed.value = !model.value
       throw error
     }
   }
-  return { model, hasFailed, load }
+  return { model, hasFailed, isEmpty, load }
 }

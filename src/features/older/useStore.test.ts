@@ -7,7 +7,8 @@ const page = (type: string, TotalPage?: number) => ({ Name: '茶屋', TotalPage,
 test.each([
   ['in their order', [page('nav', 3), page('banner', 3), page('html', 3)], ['nav', 'banner', 'html'], false],
   ['without a count', [page('nav'), page('banner')], ['nav'], false],
-  ['until one is empty', [page('nav', 9), { TotalPage: 9 }, page('html', 9)], ['nav'], false],
+  ['past an empty one', [page('nav', 3), { TotalPage: 3 }, page('html', 3)], ['nav', 'html'], false],
+  ['until five in a row are empty', [...Array(5).fill({ TotalPage: 99 }), page('html', 99)], [], false],
   ['until one is lost', [page('nav', 3), undefined, page('html', 3)], ['nav'], false],
   ['and none comes', [undefined], undefined, true],
 ])('the pages of a store are put together %s', async (_, replies, types, hasFailed) => {
