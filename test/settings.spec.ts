@@ -85,7 +85,7 @@ test('only the red button deletes an account, and then for good', async ({ app, 
     () => page.getByRole('button', { name: 'Think Again' }).tap(),
     () => page.touchscreen.tap(195, 30),
     () => page.goBack(),
-    () => page.keyboard.press('Escape').then(() => page.goBack()),
+    () => page.keyboard.press('Escape'),
   ]
   for (const turnBack of ways) {
     await page.getByText('Delete account').tap()

@@ -25,5 +25,7 @@ export const iconWords = ownWords({
   showPassword: ['显示密码', '顯示密碼', 'Show password', 'パスワードを表示'],
   otherPicture: ['换一张图片', '換一張圖片', 'Another picture', '別の画像にする'],
   like: ['收藏', '收藏', 'Favourite', 'お気に入り'],
+  fewer: ['减少', '減少', 'Fewer', '減らす'],
+  more: ['增加', '增加', 'More', '増やす'],
   translate: ['翻译', '翻譯', 'Translate', '翻訳'],
 })

@@ -2,7 +2,7 @@ import { allowMultipleToast, showLoadingToast, showToast, type ToastWrapperInsta
 import 'vant/es/toast/style'
 import { shallowReactive } from 'vue'
 import { pages } from './pages'
-import { enterSheet } from './sheetFocus'
+import { enterSheet } from './focus'
 
 // The loading indicator and a message may stand side by side.
 allowMultipleToast()
@@ -23,6 +23,13 @@ export interface ToastOptions {
  */
 const mask = { overlay: true, overlayClass: 'toast-mask', overlayStyle: { background: 'none' } }
 
+/** Whatever appears in it is read to those who hear the screen. */
+const spoken = document.createElement('div')
+spoken.setAttribute('role', 'status')
+document.body.append(spoken)
+/** The kit would call a message a dialog. */
+const heard = { teleport: spoken, role: undefined, tabindex: undefined }
+
 /** A short message; a new one takes the place of the one before. */
 export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOptions) {
   message?.close()
@@ -34,6 +41,7 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
     duration: milliseconds,
     ...(isMasked && mask),
     wordBreak: 'break-word',
+    ...heard,
   })
 }
 
@@ -41,7 +49,7 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
 export const loadingIndicator = {
   show(text: string) {
     indicator?.close()
-    indicator = showLoadingToast({ message: text, duration: 0, wordBreak: 'break-word', ...mask })
+    indicator = showLoadingToast({ message: text, duration: 0, wordBreak: 'break-word', ...mask, ...heard })
   },
   hide() {
     indicator?.close()
@@ -104,7 +112,10 @@ function open<Asked, Answer>(
     list.push(pending)
     const leave = enterSheet()
     sheets?.push(dismiss)
-    page?.hooks.close.add(() => (pending.isOpen = false))
+    page?.hooks.close.add(() => {
+      pending.isOpen = false
+      leave()
+    })
   })
 }
 

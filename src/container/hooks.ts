@@ -10,7 +10,7 @@ import {
 } from 'vue'
 import { type Page, pages, stay } from './pages'
 import type { Query } from './route'
-import { enterSheet } from './sheetFocus'
+import { enterSheet } from './focus'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
 

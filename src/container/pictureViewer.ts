@@ -1,6 +1,7 @@
 import { showImagePreview } from 'vant'
 import 'vant/es/image-preview/style'
 import { pages } from './pages'
+import { enterSheet } from './focus'
 
 /** Shows pictures over the whole screen, to be turned and enlarged; the back key leaves them. */
 export function previewPictures(addresses: string[], first = 0) {
@@ -12,8 +13,12 @@ export function previewPictures(addresses: string[], first = 0) {
     startPosition: first,
     closeable: true,
     closeOnPopstate: false,
-    onClose: () => sheets?.splice(sheets.indexOf(close), 1),
+    onClose() {
+      leave()
+      sheets?.splice(sheets.indexOf(close), 1)
+    },
   })
+  const leave = enterSheet()
   sheets?.push(close)
   page?.hooks.close.add(close)
 }
