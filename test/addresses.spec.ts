@@ -1,10 +1,19 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, settled, test } from './app'
 
 const BOOK = '/dedidi/pages/address/index'
 
 const card = (page: Page, name: string) => page.locator('.address-card', { hasText: name })
 const field = (page: Page, label: string) => page.locator('.van-field', { hasText: label })
+
+async function upload(page: Page, side: string) {
+  await page.getByRole('img', { name: side }).tap()
+  const chooser = page.waitForEvent('filechooser')
+  await page.getByText('Album').tap()
+  await (await chooser).setFiles('public/static/images/dedidi/card1.png')
+}
+
+const inMainland = { ...settled, currency: 9 }
 
 test('a member adds an address with a code from his e-mail, makes it the usual one, changes and deletes others', async ({
   app,
@@ -82,24 +91,14 @@ test('in mainland China the recipient is read from his card, and another name is
   app,
   page,
 }) => {
-  await app.openAs(0, '/dedidi/pages/address/add-address', {
-    'container.agreement': '1',
-    CU_LANG: 'en',
-    currency: 9,
-  })
-  const upload = async (side: string) => {
-    await page.getByRole('img', { name: side }).tap()
-    const chooser = page.waitForEvent('filechooser')
-    await page.getByText('Album').tap()
-    await (await chooser).setFiles('public/static/images/dedidi/card1.png')
-  }
+  await app.openAs(0, '/dedidi/pages/address/add-address', inMainland)
   app.fail({ path: '/app/system/tencent/IDCardOCR', message: 'Too dark' })
-  await upload('ID photo front')
+  await upload(page, 'ID photo front')
   await expect(page.getByText('Too dark')).toBeVisible()
   await expect(page.getByRole('button', { name: 'Delete' }), 'an unreadable photo does not stay').toHaveCount(
     0,
   )
-  await upload('ID photo front')
+  await upload(page, 'ID photo front')
   await expect(page.getByPlaceholder('Enter your name')).toHaveValue('田中美')
 
   await page.getByPlaceholder('Enter your name').fill('田中')
@@ -113,7 +112,7 @@ test('in mainland China the recipient is read from his card, and another name is
   await page.getByRole('button', { name: 'Submit' }).tap()
   await expect(page.getByText('Please upload the photos of your ID')).toBeVisible()
 
-  await upload('ID photo back')
+  await upload(page, 'ID photo back')
   await expect(page.getByRole('button', { name: 'Delete' })).toHaveCount(2)
   await page.getByRole('button', { name: 'Submit' }).tap()
   await page.locator('.van-dialog__cancel').tap()
@@ -125,5 +124,27 @@ test('in mainland China the recipient is read from his card, and another name is
     state: '北京市',
     district: '东城区',
     idcardNo: '110101199404120024',
+  })
+})
+
+test('who lives in mainland China can have parcels sent to another country', async ({ app, page }) => {
+  await app.openAs(0, '/dedidi/pages/address/add-address?id=7101', inMainland)
+  for (const side of ['ID photo front', 'ID photo back']) {
+    await upload(page, side)
+    await expect(page.getByRole('button', { name: 'Delete' }).last()).toBeVisible()
+  }
+  await field(page, 'Country/State').tap()
+  await page.getByRole('button', { name: 'Tasmania' }).tap()
+  await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
+  await page.getByPlaceholder('Enter name of city').fill('Hobart')
+  await page.getByRole('button', { name: 'Acquire verification code' }).tap()
+  await page.getByPlaceholder('Verification code').fill('123456')
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('Operation successful')).toBeVisible()
+  expect(app.state.accounts[0]!.addresses[0]).toMatchObject({
+    contactPhone: '+61412345678',
+    state: 'Tasmania',
+    city: 'Hobart',
+    postCode: '3053',
   })
 })

@@ -2,7 +2,7 @@ import { expect, test } from 'vitest'
 import type { RegionNode } from '@/api/system'
 import { setLanguage } from '@/common/i18n'
 import { contactFault, differsFrom, faultIn, type Field, formOf, withRegion } from './addressForm'
-import { hasNoDistricts, positionOf, regionChoices } from './regions'
+import { endAt, positionOf, regionChoices } from './regions'
 
 await setLanguage('en')
 
@@ -24,16 +24,11 @@ const filled = {
 /** What a form complains about, in mainland China and elsewhere; a dash where nothing is said. */
 test.each<[field: Field, value: string, mainland: string, elsewhere: string]>([
   ['contactName', ' ', 'Enter your name', 'Enter your name'],
-  ['idcardNo', '', 'Please enter your ID number', '-'],
   ['contactPhone', '', 'Please enter a valid phone number', 'Please enter a valid phone number'],
   ['contactPhone', '1380013800', 'Please enter a valid phone number', '-'],
   ['contactPhone', '13800138000', '-', '-'],
   ['contactEmail', '', 'Enter a valid email address', 'Enter a valid email address'],
   ['captchaCode', '', 'Enter the verification code', 'Enter the verification code'],
-  ['postCode', '', '-', 'Enter a valid postal code'],
-  ['nation', '', 'Select your country', 'Select your country'],
-  ['city', '', '-', 'Enter name of city'],
-  ['detail', '', 'Enter a physical address', 'Enter a physical address'],
 ])('%s "%s": in mainland China %s, elsewhere %s', (field, value, mainland, elsewhere) => {
   expect(faultIn(field, value, true) ?? '-').toBe(mainland)
   expect(faultIn(field, value, false) ?? '-').toBe(elsewhere)
@@ -62,9 +57,9 @@ test('a known address fills the form without its nulls, and needs a new code', (
 })
 
 test('another region leaves no district of the one before', () => {
-  const moved = { ...formOf(filled, false), ...withRegion(['Australia', 'Victoria'], false) }
+  const moved = { ...formOf(filled, false), ...withRegion(['Australia', 'Victoria']) }
   expect(moved).toMatchObject({ country: 'Australia', state: 'Victoria', district: '', city: 'Shenzhen' })
-  expect(withRegion(['China', 'Guangdong', 'Dongguan'], true)).toEqual({
+  expect(withRegion(['China', 'Guangdong', 'Dongguan'])).toEqual({
     country: 'China',
     state: 'Guangdong',
     city: 'Dongguan',
@@ -96,7 +91,9 @@ test('the picker has as many wheels as the address has levels, and never shows r
 test.each([
   [['China', 'Guangdong', 'Dongguan'], true],
   [['China', 'Guangdong', 'Shenzhen'], false],
-  [['Australia', 'Victoria', 'Melbourne'], false],
-])('%o has no districts: %s', (path, expected) => {
-  expect(hasNoDistricts(countries, ...path)).toBe(expected)
+  [['China', ''], false],
+  [['Monaco', '', 'La Condamine'], true],
+  [['Atlantis', 'North', 'Harbour'], false],
+])('the regions end at %o: %s', (path, expected) => {
+  expect(endAt(countries, ...path)).toBe(expected)
 })

@@ -42,18 +42,10 @@ export function formOf(address: Partial<MemberAddress>, isMainland: boolean): Ad
   return { ...form, defaultAddr: Number(form.defaultAddr), nation: regionOf(form, isMainland) }
 }
 
-/** What the picked region writes into an address. A district of an earlier choice doesn't stay. */
-export function withRegion(
-  [country = '', state = '', city = '', district = '']: string[],
-  isMainland: boolean,
-) {
-  const region = {
-    country,
-    state,
-    district,
-    nation: [country, state, city, district].filter(Boolean).join(' '),
-  }
-  return isMainland ? { ...region, city } : region
+/** What the picked region writes into an address. A district of an earlier choice doesn't stay; a city that was typed does. */
+export function withRegion([country = '', state = '', city, district = '']: string[]) {
+  const nation = [country, state, city, district].filter(Boolean).join(' ')
+  return { country, state, district, nation, ...(city && { city }) }
 }
 
 export type Field =
@@ -67,25 +59,26 @@ export type Field =
   | 'city'
   | 'detail'
 
-/** What has to be filled in, and what is said where it isn't. */
-export const rulesOf = (isMainland: boolean): Partial<Record<Field, string>> => ({
+/** What has to be filled in where it is asked for, and what is said when it isn't. */
+const rules = (): Record<Field, string> => ({
   contactName: i18n.inputNmae,
-  ...(isMainland && { idcardNo: i18n.pleaseID }),
+  idcardNo: i18n.pleaseID,
   contactPhone: i18n.inputMobile,
   contactEmail: i18n.inputCorEmail,
   captchaCode: i18n.v2.address2,
-  ...(!isMainland && { postCode: i18n.qsrzqyb }),
+  postCode: i18n.qsrzqyb,
   nation: i18n.selCountry,
-  ...(!isMainland && { city: i18n.inputDuShi }),
+  city: i18n.inputDuShi,
   detail: i18n.inputAddress,
 })
 
 const MAINLAND_PHONE = 11
 
 /** What is said below a field; nothing when it may stay as it is. */
-export function faultIn(field: Field, value: string, isMainland: boolean): string | undefined {
-  const isWrong = !value.trim() || (isMainland && field === 'contactPhone' && value.length !== MAINLAND_PHONE)
-  return isWrong ? rulesOf(isMainland)[field] : undefined
+export function faultIn(field: Field, value: string, goesToMainland: boolean): string | undefined {
+  const isWrong =
+    !value.trim() || (goesToMainland && field === 'contactPhone' && value.length !== MAINLAND_PHONE)
+  return isWrong ? rules()[field] : undefined
 }
 
 /** The name and number on the identity card. */

@@ -20,15 +20,16 @@ export function regionChoices(countries: RegionNode[], levels: number): PickerCh
   return choices(offered, levels) ?? []
 }
 
-/** Whether a city is known to have no districts: then there is none to ask for. */
-export function hasNoDistricts(countries: RegionNode[], ...path: string[]): boolean {
+/** Whether the regions are known to end at this place or before it: then nothing below it can be picked. */
+export function endAt(countries: RegionNode[], ...path: string[]): boolean {
   let nodes = countries
   for (const name of path) {
     const found = nodes.find(node => node.name === name)
     if (!found) return false
     nodes = below(found)
+    if (!nodes.length) return true
   }
-  return !nodes.length
+  return false
 }
 
 /** Where the wheels stand for regions that were chosen before: as far as the names are known. */

@@ -27,7 +27,7 @@ import {
   MAINLAND,
   withRegion,
 } from './addressForm'
-import { hasNoDistricts, positionOf, regionChoices } from './regions'
+import { endAt, positionOf, regionChoices } from './regions'
 import { words } from './words'
 
 /** Each side of an identity card: where its photo goes, and how the reader of cards calls it. */
@@ -59,6 +59,9 @@ export function useAddressForm(id: Id = '') {
   const regions = computed(() => regionChoices(countries.value, levelsOf(isMainland)))
   const loadRegions = async () => void (countries.value = listOf((await cityTreeApi()).data))
 
+  /** Only mainland China's regions go down to the city. Members who live there may have parcels sent abroad as well. */
+  const isAbroad = computed(() => !isMainland || endAt(countries.value, form.country, form.state))
+
   const cities = shallowRef<string[]>([])
   const loadCities = newest(postalCodeCityApi, ({ data }) => {
     const found = data?.stateName ? listOf(data.citys) : []
@@ -83,8 +86,8 @@ export function useAddressForm(id: Id = '') {
       const { data } = await IDCardOCRApi({ imageUrl: form[side]!, type: sides[side] })
       if (side !== 'idcardFront') return
       card.value = { name: data?.name ?? '', id: data?.idNum ?? '' }
-      form.contactName = card.value.name
-      form.idcardNo = card.value.id
+      form.contactName = card.value.name || form.contactName
+      form.idcardNo = card.value.id || form.idcardNo
     } catch (error) {
       form[side] = ''
       throw error
@@ -111,6 +114,7 @@ export function useAddressForm(id: Id = '') {
 
   return {
     isMainland,
+    isAbroad,
     form,
     address,
     codeRequest,
@@ -122,7 +126,10 @@ export function useAddressForm(id: Id = '') {
         ? positionOf(regions.value, [form.country, form.state, form.city, form.district ?? ''])
         : [Number(appConfig.currency)],
     loadRegions,
-    chooseRegion: (names: string[]) => Object.assign(form, withRegion(names, isMainland)),
+    chooseRegion(names: string[]) {
+      if (!isAbroad.value) form.city = '' // It was picked with the region before.
+      Object.assign(form, withRegion(names))
+    },
     lookUpCities() {
       if (form.postCode) lookUp = loadCities({ postalCode: form.postCode })
       return lookUp
@@ -143,10 +150,10 @@ export function useAddressForm(id: Id = '') {
         if (!form.idcardFront || !form.idcardBack) return $toastUtils.tips(words.uploadCard)
         if (!isWarned && differsFrom(card.value, form)) return askForService()
       }
-      const fault = contactFault(form, isMainland)
+      const fault = contactFault(form, !isAbroad.value)
       if (fault) return $toastUtils.tips(fault)
       const { country, state, city, district } = form
-      if (isMainland && !district && !hasNoDistricts(countries.value, country, state, city))
+      if (isMainland && !district && !endAt(countries.value, country, state, city))
         return $toastUtils.tips(words.selectDistrict)
       return save()
     },
