@@ -116,6 +116,20 @@ test('a copied link is offered once, and opens the product that the app knows', 
   await expect(page.getByRole('dialog')).toBeHidden()
 })
 
+test('the link of a visitor outlives the sign-in', async ({ app, page }) => {
+  await app.open(SITES)
+  await paste(page, 'https://craft.example/bowl?id=3')
+  await button(page, 'I have read and agree').tap()
+  await page.getByText('Log in with email').tap()
+  await field(page, 'Enter your email address').fill('mei@example.com')
+  await field(page, 'Please enter your password').fill('sakura88')
+  await top(page).getByRole('checkbox').tap()
+  await button(page, 'Login').tap()
+  await button(page, 'I have read and agree').tap()
+  await expect(field(page, 'Enter product name')).toBeVisible()
+  await expect(top(page)).toContainText('https://craft.example/bowl?id=3')
+})
+
 test('goods that couldn’t be had are asked for again with what is known of them', async ({ app, page }) => {
   const { state } = app
   const order = state.orders.find(({ status }) => status === OrderStatus.inReview)!

@@ -7,7 +7,6 @@ import { paste } from '@/container/clipboard'
 import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
-import { openAsMember } from '@/shared/centre/openAsMember'
 import { findByLink, openFound } from './foundProduct'
 import { words } from './words'
 
@@ -20,7 +19,7 @@ export function useLinkBox() {
     const found = await findByLink(text)
     if (pages.top !== page || openFound(found)) return
     const siteId = $constVars.site_id_buyforme
-    openAsMember('/dedidi/member/help-buy/attention', { pid: found.id ?? '', link: text, siteId })
+    pages.push('/dedidi/member/help-buy/attention', { pid: found.id ?? '', link: text, siteId })
   })
 
   async function handleConfirm(text = '') {

@@ -57,23 +57,26 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
   return member
 }
 
-/** The way to the product that is being looked at, or was before the pages above it were opened. */
-function wayToProduct() {
-  const product = pages.all.findLastIndex(isProductPage)
+/** Goods of any shop begin as a link, on the page that says what to know first. */
+const isWish = (page: Page) => isProductPage(page) || page.route.path === '/dedidi/member/help-buy/attention'
+
+/** The way to what the visitor wants to buy: the page that is seen, or the last one below it. */
+function wayToWish() {
+  const wish = pages.all.findLastIndex(isWish)
   return pages.all
-    .slice(0, product + 1)
+    .slice(0, wish + 1)
     .filter(({ route }) => !route.isTabBar)
     .map(addressOf)
 }
 
-/** Asks for a login. The product that the visitor looked at stays beneath, to be there when he is back. */
-const openLogin = () => pages.stack([...wayToProduct(), LOGIN_PAGE])
+/** Asks for a login. What the visitor wants to buy stays beneath, to be there when they are back. */
+const openLogin = () => pages.stack([...wayToWish(), LOGIN_PAGE])
 
-/** Opens the app anew for who has just signed in: at a tab page, and over it the product that led him here. */
+/** Opens the app anew for who has just signed in: at a tab page, and over it the wish that led them here. */
 function beginAt(tab: PagePath, member?: MemberRecord) {
-  const way = wayToProduct()
+  const way = wayToWish()
   pages.stack([tab, ...way])
-  // Tab pages greet him themselves, once they are seen.
+  // Tab pages greet members themselves, once they are seen.
   if (way.length) void (member ? beginVisit(member) : greetMember())
 }
 
