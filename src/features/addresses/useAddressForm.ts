@@ -17,6 +17,7 @@ import { appConfig } from '@/request/config'
 import { SettledFailure } from '@/request/failures'
 import { messageType } from '@/shared/proof/captchaTypes'
 import { useCodeRequest } from '@/shared/proof/useCodeRequest'
+import type { CardSide } from '@/shared/upload/CardPhotos.vue'
 import { choosePicture } from '@/shared/upload/uploads'
 import {
   type CardInfo,
@@ -30,9 +31,8 @@ import {
 import { endAt, positionOf, regionChoices } from './regions'
 import { words } from './words'
 
-/** Each side of an identity card: where its photo goes, and how the reader of cards calls it. */
-const sides = { idcardFront: 0, idcardBack: 1 } as const
-export type CardSide = keyof typeof sides
+/** What the reader of cards calls the sides here. */
+const sides: Record<CardSide, number> = { idcardFront: 0, idcardBack: 1 }
 
 /** Adds an address, or changes the one with this id. */
 export function useAddressForm(id: Id = '') {
