@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, settled, test } from './app'
 
 const MINE = '/dedidi/pages/wode1'
 
@@ -75,7 +75,10 @@ test('an expired login leaves no empty member behind', async ({ app, page }) => 
 test('a new member takes the present once, though the answer got lost', async ({ app, page }) => {
   const noa = app.state.accounts[1]!
   Object.assign(noa.member, { mobile: '211234567', mobilePrefix: '+64' })
-  await app.openAs(1, MINE)
+  await app.openAs(1, MINE, { ...settled, showMineGuidance: '' })
+  await expect(page.getByText('Noa', { exact: true })).toBeVisible()
+  await expect(page.locator('.reward-popup'), 'first the guide is read').toHaveCount(0)
+  await page.getByRole('button', { name: /^Guide/ }).tap()
   app.fail({ path: '/app/member/receiveRegisterReward', as: 'unheard' })
   await page.locator('.reward-popup-claim').tap()
   await expect(page.getByText('The reward is yours')).toBeVisible()
@@ -101,6 +104,13 @@ test('reading lowers the number on the letter; messages and notices are deleted 
   await expect(page.locator('.message-row .unread')).toHaveCount(0)
   await page.goBack()
   await expect(page.getByRole('button', { name: /^Subscription Reminder/ })).toContainText('No new messages')
+
+  const chat = page.getByRole('button', { name: /^Vorni Online/ })
+  await expect(chat).toContainText('has written to you')
+  await chat.tap()
+  await page.frameLocator('.web-view iframe').locator('body').waitFor()
+  await page.goBack()
+  await expect(chat).toContainText('No new messages')
 
   const rows = page.locator('.message-row')
   const deleteFirst = async () => {

@@ -60,13 +60,16 @@ test('a call that answers its data alone fails like the others', async () => {
   await expect(getLoadCurrencyApi()).rejects.toBeInstanceOf(ExpiredLogin)
 })
 
+const gone = async () => Response.json({ code: 401, message: 'Gone' })
 test.each([
-  ['no network', () => Promise.reject(new TypeError('Failed to fetch')), [SettledFailure, []]],
-  ['a refusal', async () => Response.json({ code: 500, message: 'Busy' }), [SettledFailure, []]],
-  ['an expired login', async () => Response.json({ code: 401, message: 'Gone' }), [ExpiredLogin, ['Gone']]],
+  ['no network', 't0k', () => Promise.reject(new TypeError('Failed to fetch')), [SettledFailure, []]],
+  ['a refusal', 't0k', async () => Response.json({ code: 500, message: 'Busy' }), [SettledFailure, []]],
+  ['an expired login', 't0k', gone, [ExpiredLogin, ['Gone']]],
+  ['a visitor', '', gone, [SettledFailure, []]],
 ] as const)(
-  'a quiet call fails without a word, unless nobody is signed in: %s',
-  async (_, answer, expected) => {
+  'a quiet call fails without a word, unless the login has expired: %s',
+  async (_, token, answer, expected) => {
+    localStorage.setItem('membertoken', JSON.stringify(token))
     fetch.mockImplementation(answer)
     await expect(getVersionApi({}, 'quiet')).rejects.toBeInstanceOf(expected[0])
     expect(await shownMessages()).toEqual(expected[1])

@@ -1,7 +1,7 @@
 import type { ProfileUpdate } from './auth'
 import type { PageQuery, RecordPage } from './paged'
 import { making } from './making'
-import { fillPath, get, type Id, post } from './wrapper'
+import { get, type Id, post } from './wrapper'
 
 /** A subject that a person may like. */
 export interface InterestTagChoice {
@@ -78,8 +78,7 @@ export interface IdentityCard {
 export const getInterestTags = get('/app/point/interest-tags')
 export const getInterestTagsNoLogin = get<InterestTagChoice[]>('/app/point/interest-tags/all')
 
-export const getConfigByKeyApi = (key: 'PROFILE') =>
-  get<RewardConfig>(fillPath('/app/point/config/{key}', { key }))()
+export const getConfigByKeyApi = get<RewardConfig, { key: 'PROFILE' }>('/app/point/config/{key}')
 export const complateInfos = post<{ pointsAwarded: boolean; pointAmount: number }, ProfileUpdate>(
   '/app/point/profile/update-and-award',
 )

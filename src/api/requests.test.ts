@@ -56,7 +56,7 @@ test.each<[string, string | undefined, () => Promise<unknown>]>([
   ['POST /app/product/search', '{"page":2,"pageSize":9}', () => getProductListApi({ page: 2, pageSize: 9 })],
 
   // Values in the address, alone or with a body.
-  ['GET /app/point/config/PROFILE', undefined, () => getConfigByKeyApi('PROFILE')],
+  ['GET /app/point/config/PROFILE', undefined, () => getConfigByKeyApi({ key: 'PROFILE' })],
   ['POST /app/delivery/cancelDelivery/7', '{}', () => cancelDeliveryApi({ id: 7 })],
   ['POST /app/dp/payOrder/12', '{}', () => dpPayOrderApi(12)],
   ['POST /app/dp/cancelOrder/12', '{"id":12}', () => dpCancelOrderApi({ id: 12 })],

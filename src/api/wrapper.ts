@@ -52,7 +52,8 @@ export class ApiResult<Data = unknown> {
     if (this.success) return this
     const code = this.body?.code
     if ((code ?? '') === '') throw new UnreadableReply()
-    if (String(code) === '401') {
+    // A side request asks no visitor to sign in.
+    if (String(code) === '401' && (token || manner !== 'quiet')) {
       if (this.message) toast(this.message, { milliseconds: 2000 })
       onExpired(token, page)
       throw new ExpiredLogin(this.message)

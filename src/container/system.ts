@@ -44,6 +44,11 @@ export function beginErrand() {
   return () => (isOnErrand = false)
 }
 
+/** For pages whose people look something up in another app, hooked to their hiding: another page of ours begins no errand. */
+export function beginErrandOutside() {
+  if (document.hidden) beginErrand()
+}
+
 /** Runs now, and whenever the person comes back to the app by himself. */
 export function onForeground(hook: () => unknown) {
   hook()

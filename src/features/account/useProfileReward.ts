@@ -8,7 +8,7 @@ import { onLoad } from '@/container/hooks'
 export function useProfileReward() {
   const points = shallowRef(0)
   onLoad(async () => {
-    const { data } = await getConfigByKeyApi('PROFILE')
+    const { data } = await getConfigByKeyApi({ key: 'PROFILE' }, 'quiet')
     if (Number(data?.isEnabled) === 1 && data.hasReceived !== true) points.value = data.pointAmount
   })
   return computed(() => (points.value > 0 ? text('setting.fullFill', { points: points.value }) : ''))

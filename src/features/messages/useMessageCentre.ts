@@ -2,6 +2,7 @@ import { computed, ref, shallowRef } from 'vue'
 import { messageTypeStatusApi } from '@/api/member'
 import { newest } from '@/common/waiting'
 import { onShow } from '@/container/hooks'
+import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
 import { channelsAtStart, withStatus } from './channels'
 
@@ -18,7 +19,8 @@ export function useMessageCentre() {
       isKnown.value = true
     },
   )
-  onShow(readStatus)
+  // The member's record counts what is new in the chat.
+  onShow(() => Promise.all([readStatus(), refreshMember()]))
 
   return computed(() => {
     const hasChats = Number($store.state.memberInfo.customerUnReadNum) > 0

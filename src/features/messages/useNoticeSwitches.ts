@@ -1,10 +1,10 @@
-import { reactive, ref } from 'vue'
+import { reactive, ref, watch } from 'vue'
 import { updateMemberApi } from '@/api/member'
 import { i18n } from '@/common/i18n'
 import { isKnown } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { onLoad, useTimers } from '@/container/hooks'
+import { useTimers } from '@/container/hooks'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
 
@@ -24,10 +24,12 @@ export function useNoticeSwitches() {
     for (const name of Object.keys(switches) as (keyof typeof switches)[])
       if (isKnown(memberInfo[name])) switches[name] = Number(memberInfo[name]) === 1 ? 1 : 0
   }
-  /** What the member is just setting stays. */
-  const read = () => refreshMember().then(() => isOpen.value || show())
   show()
-  onLoad(read)
+  // What the member is just setting stays.
+  watch(
+    () => $store.state.memberInfo,
+    () => isOpen.value || show(),
+  )
 
   return {
     isOpen,
@@ -37,7 +39,7 @@ export function useNoticeSwitches() {
       $toastUtils.tips(message || i18n.v2.other2)
       after(1500, () => {
         isOpen.value = false
-        return read()
+        return refreshMember()
       })
     }),
   }

@@ -1,4 +1,4 @@
-import { computed, shallowRef } from 'vue'
+import { computed, ref, shallowRef } from 'vue'
 import {
   getMemberOrderNumApi,
   type MemberRecord,
@@ -28,6 +28,8 @@ export function useCentre() {
   const counts = shallowRef<Partial<OrderCounts>>({})
   const areas = shallowRef<AreaEntry[]>(appConfig.currencyList || [])
   const reward = shallowRef<RewardPicture>()
+  /** Somebody is signed in, but who it is didn't come. */
+  const isUnknown = ref(false)
 
   async function countWaiting() {
     const token = appConfig.membertoken
@@ -49,18 +51,21 @@ export function useCentre() {
     member,
     counts,
     reward,
+    isUnknown,
     flag: computed(() => {
       const own = member.value.areaId || appConfig.currency || FIRST_AREA
       return areas.value.find(({ id }) => String(id) === String(own))?.img
     }),
 
     async load() {
+      isUnknown.value = false
       void fetchAreas('quiet').then(found => (areas.value = found.areas))
       if (!appConfig.membertoken) return
       try {
         const record = await greetMember()
         if (record && hasReward(record)) void offerReward()
       } finally {
+        isUnknown.value = !member.value.id
         await countWaiting()
       }
     },

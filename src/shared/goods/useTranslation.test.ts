@@ -1,5 +1,6 @@
 import { beforeEach, expect, test, vi } from 'vitest'
 import { appConfig } from '@/request/config'
+import { UntoldFailure } from '@/request/failures'
 import { useTranslation } from './useTranslation'
 
 const server = vi.fn<(address: string, request: RequestInit) => Promise<Response>>()
@@ -35,7 +36,7 @@ test('the original texts stay when there is no translation, and the next tap ask
   await expect(toggle()).rejects.toThrow('busy')
   expect([texts.value.title, isTranslated.value]).toEqual(['急須', false])
   answer(503)
-  await toggle()
+  await expect(toggle(), 'a tap without an effect is explained').rejects.toBeInstanceOf(UntoldFailure)
   expect(texts.value.title).toBe('急須')
 })
 

@@ -3,6 +3,7 @@ import { translateApi } from '@/api/system'
 import type { Id } from '@/api/wrapper'
 import { appConfig } from '@/request/config'
 import { waiting } from '@/common/waiting'
+import { failureWords, UntoldFailure } from '@/request/failures'
 
 /** A title and a description in HTML. */
 export interface GoodsTexts {
@@ -41,7 +42,8 @@ function useSwitch<Texts>(
 
   const fetchTexts = waiting(async () => {
     fetched.value = await fetch(source(), target!)
-    isTranslated.value = fetched.value !== undefined
+    if (!fetched.value) throw new UntoldFailure(failureWords().refused)
+    isTranslated.value = true
   })
 
   return {
