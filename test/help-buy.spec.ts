@@ -49,12 +49,17 @@ test('goods of an unknown shop are described, corrected in the cart, accepted by
   await addPictures(page, 'lost.png', 'front.png', 'back.png')
   await expect(button(page, 'Reupload')).toBeVisible()
   await send.tap()
+  await expect(page.getByText('The upload failed').last()).toBeVisible()
+  expect(account.cart).toEqual([])
+  await button(page, 'Reupload').tap()
+  await expect(button(page, 'Reupload')).toBeHidden()
+  await send.tap()
   await expect(page.getByText('Successfully added')).toBeVisible()
 
   const line = top(page).locator('.cart-line').filter({ hasText: 'Blue bowl' })
   await expect(line).toContainText('1,200')
   const [entry] = account.cart
-  expect(JSON.parse(entry!.images!)).toHaveLength(2)
+  expect(JSON.parse(entry!.images!)).toHaveLength(3)
 
   await line.getByRole('button', { name: 'Edit' }).tap()
   await expect(top(page)).toContainText('https://craft.example/bowl?id=3&kind=#blue')

@@ -12,6 +12,7 @@ const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm', exac
 
 /** Changes what opens in a sheet, from a code that was sent to its confirmation. */
 async function typeCode(page: Page) {
+  await expect(page.getByText('Verification code sent')).toBeVisible()
   await expect(page.getByRole('button', { name: /^\d+s$/ }).last()).toBeVisible()
   await page.getByPlaceholder('Verification code').last().fill('123456')
 }

@@ -61,6 +61,10 @@ test.describe('west of Greenwich', () => {
     await page.getByPlaceholder('Verification code').fill('123456')
     await confirm()
 
+    await page.route('**/interest-tags/all', async route => {
+      const reply = await (await route.fetch()).json()
+      await route.fulfill({ json: { ...reply, data: [{ tagId: 7, tagNameEn: 80 }, ...reply.data] } })
+    })
     await row('Interest Tags').tap()
     await page.getByRole('button', { name: 'Manga' }).tap()
     await page.getByPlaceholder('Search by keyword').fill('WATCH')
@@ -75,6 +79,9 @@ test.describe('west of Greenwich', () => {
     for (const told of ['Mei Mei', '2001-02-28', '13800138000', 'mei@example.org', 'Manga', 'Watches'])
       await expect(page.getByText(told)).toBeVisible()
     await expect(avatar).toHaveAttribute('src', /^\/uploads\//)
+    await page.getByRole('button', { name: 'Remove the picture' }).tap()
+    await page.locator('.van-dialog__confirm').tap()
+    await expect(avatar).toHaveAttribute('src', /default_avatar/)
   })
 })
 

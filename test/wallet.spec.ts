@@ -108,8 +108,13 @@ test('a forgotten payment password is replaced by a code, a known one by itself'
   await field(page, 'Enter your password again').fill('momiji77')
   await expect(top(page).locator('.picture-captcha img')).toBeVisible()
   await field(page, 'Enter the image verification code').fill(Object.values(app.state.letters).at(-1)!.text)
-  await button(page, 'Confirmed').tap()
+  const sent: string[] = []
+  page.on('request', request => request.url().includes('updatePaymentPassword') && sent.push(request.url()))
+  await page.keyboard.press('Enter')
+  await expect(page.getByText('Successfully modified')).toBeVisible()
+  await page.keyboard.press('Enter')
   await expect(page).toHaveURL(new RegExp(`${WALLET}$`))
+  expect(sent, 'what was changed is not sent again').toHaveLength(1)
   expect(mei.paymentPassword).toBe('momiji77')
 })
 

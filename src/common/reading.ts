@@ -15,3 +15,13 @@ export const listOf = <Entry>(list: readonly (Entry | null | undefined)[] | null
 /** Labels that come as a list, or as one text with bars between them. */
 export const labelsOf = (labels: string | readonly unknown[] | null | undefined): string[] =>
   (typeof labels === 'string' ? labels.split('|') : listOf(labels).map(String)).filter(label => label)
+
+/** Whether one of a record's texts contains what the member looks for. */
+export function mentions(texts: unknown[], keyword: string) {
+  const sought = keyword.trim().toLowerCase()
+  return texts.some(text =>
+    String(text ?? '')
+      .toLowerCase()
+      .includes(sought),
+  )
+}

@@ -4,17 +4,17 @@ import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
-import { waiting } from '@/common/waiting'
+import { single, whileWaiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
 import { refreshMember } from '@/shared/member/session'
-import { choosePicture } from '@/shared/upload/uploads'
+import { choosePicture, isRemovalMeant } from '@/shared/upload/uploads'
 import { type Profile, profileOf, updateOf } from './profile'
 import { showEarned } from './useProfileReward'
 
 /** The member's profile: changed on the page, and saved as a whole. */
 export function useProfile() {
   const profile = reactive<Profile>({ interests: [] })
-  const { after } = useTimers()
+  const { wait } = useTimers()
 
   const member = useLoaded(async () => {
     const record = await refreshMember()
@@ -23,15 +23,13 @@ export function useProfile() {
   })
   onLoad(() => member.load())
 
-  let isSaved = false
-  const save = waiting(async () => {
-    if (isSaved) return
-    const { data } = await complateInfos(updateOf(profile))
-    isSaved = true
+  const save = single(async () => {
+    const { data } = await whileWaiting(() => complateInfos(updateOf(profile)))
     if (data?.pointsAwarded === true) showEarned(data.pointAmount)
     else $toastUtils.tips(i18n.setting.saveDataSuccess)
-    after(1000, goBack)
-    await refreshMember()
+    void refreshMember()
+    await wait(1000)
+    goBack()
   })
 
   return {
@@ -41,6 +39,9 @@ export function useProfile() {
     async chooseAvatar() {
       const address = await choosePicture('idCard')
       if (address) profile.avatar = address
+    },
+    async removeAvatar() {
+      if (await isRemovalMeant()) profile.avatar = ''
     },
   }
 }

@@ -12,6 +12,7 @@ import type { Query } from '@/container/route'
 import { storage } from '@/container/storage'
 import { refreshMember } from '@/shared/member/session'
 import { addressesOf, type Picture, storedPicture } from '@/shared/upload/uploads'
+import { words as uploadWords } from '@/shared/upload/words'
 import { faultOf, type Item, recordOf, type Start, startAgain, startEdit, startNew } from './item'
 
 /** The cart leaves the line that is to be changed in storage. */
@@ -53,6 +54,8 @@ export function useItemForm() {
       const addresses = addressesOf(pictures.value)
       const fault = faultOf(item, addresses)
       if (fault) $toastUtils.tips(fault)
+      // The one that is missing may show which variant to buy.
+      else if (addresses.length < pictures.value.length) $toastUtils.tips(uploadWords.uploadFailed)
       else await send(addresses)
     },
   }

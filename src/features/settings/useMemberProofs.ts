@@ -23,8 +23,12 @@ export function useMemberProofs() {
     edit(
       'auth',
       i18n.realnameAuth,
-      card =>
-        whileWaiting(async () => {
+      async card => {
+        if (!card.idcardNo) {
+          $toastUtils.tips(i18n.inpitId)
+          return false
+        }
+        await whileWaiting(async () => {
           const { data } = await orFind(
             realNameAuthApi(card),
             async () => holds(await refreshMember(), card) && { data: undefined },
@@ -32,7 +36,8 @@ export function useMemberProofs() {
           if (data?.hasPoints === true) $toast.coin(i18n.gold.coins, data.pointAmount)
           else $toastUtils.tips(data?.message || i18n.v2.other2)
           await refreshMember()
-        }),
+        })
+      },
       {
         step: isKnown,
         showCancel: !isKnown,

@@ -1,7 +1,8 @@
 import { computed, reactive, ref } from 'vue'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
-import { waiting } from '@/common/waiting'
+import { single, whileWaiting } from '@/common/waiting'
+import { toast } from '@/container/dialogs'
 import { useTimers } from '@/container/hooks'
 import { useSlideCaptcha } from './useSlideCaptcha'
 
@@ -42,13 +43,11 @@ export function useCodeRequest({
     })
   }
 
-  const order = waiting(
-    async (captchaKey?: string) => {
-      await send(captchaKey)
-      countDown()
-    },
-    () => i18n.huoquYzm,
-  )
+  const order = single(async (captchaKey?: string) => {
+    await whileWaiting(() => send(captchaKey), i18n.huoquYzm)
+    toast(i18n.yzmSon, { milliseconds: 2000 })
+    countDown()
+  })
   const captcha = useSlideCaptcha(order)
 
   return reactive({

@@ -1,7 +1,7 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { getSlideCaptchaApi, type SlideCaptcha, verifySlideCaptchaApi } from '@/api/auth'
 import { $toastUtils } from '@/common/toastUtils'
-import { waiting } from '@/common/waiting'
+import { single, waiting, whileWaiting } from '@/common/waiting'
 import { toast } from '@/container/dialogs'
 import { SettledFailure } from '@/request/failures'
 import { words } from './words'
@@ -25,13 +25,17 @@ export interface Point {
   y: number
 }
 
+/** The server may leave out what makes Base64 an address. */
+const asPicture = (base64 = '') =>
+  /^(data|https?):/.test(base64) ? base64 : `data:image/png;base64,${base64}`
+
 /** Measures that the server leaves out, or sends as 0, have usual values. */
 export const puzzleOf = (sent: SlideCaptcha): Puzzle => ({
   captchaKey: sent.captchaKey,
-  image: sent.masterImageBase64,
+  image: asPicture(sent.masterImageBase64),
   width: sent.masterWidth || 300,
   height: sent.masterHeight || 220,
-  thumb: sent.thumbImageBase64,
+  thumb: asPicture(sent.thumbImageBase64),
   thumbX: sent.displayX || 20,
   thumbY: sent.displayY || 20,
   thumbWidth: sent.thumbWidth || 80,
@@ -55,6 +59,18 @@ export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
   }
   const loading = () => words.puzzleLoading
 
+  /** Answers what was wrong. A puzzle serves for one try, so there is another one then. */
+  async function tryAt({ x, y }: Point, putBack: () => void): Promise<string | undefined> {
+    const { captchaKey } = puzzle.value!
+    try {
+      await verifySlideCaptchaApi({ type: '6', captchaKey, captchaX1: x, captchaY1: y })
+    } catch (error) {
+      putBack()
+      await load()
+      return (error instanceof Error && error.message) || words.puzzleMissed
+    }
+  }
+
   return reactive({
     isShown,
     puzzle,
@@ -65,20 +81,11 @@ export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
     refresh: waiting(load, loading),
     close: () => (isShown.value = false),
 
-    /** A puzzle serves for one try. */
-    check: waiting(async ({ x, y }: Point, putBack: () => void) => {
+    check: single(async (point: Point, putBack: () => void) => {
       const { captchaKey } = puzzle.value!
-      try {
-        await verifySlideCaptchaApi({ type: '6', captchaKey, captchaX1: x, captchaY1: y })
-      } catch (error) {
-        putBack()
-        await load()
-        // The server's message was shown at once, but under the indicator of the new puzzle. It masks nothing: the
-        // next try may begin.
-        const message = (error instanceof Error && error.message) || words.puzzleMissed
-        toast(message, { milliseconds: 2000 })
-        return
-      }
+      const complaint = await whileWaiting(() => tryAt(point, putBack))
+      // The server's message was shown at once, but under the indicator. It masks nothing: the next try may begin.
+      if (complaint) return toast(complaint, { milliseconds: 2000 })
       isShown.value = false
       await onSolved(captchaKey)
     }),
