@@ -143,6 +143,13 @@ export function entryOf(
   }
 }
 
+/** What is bought at once lies beside the cart, one thing at a time, and touches nothing in it. Answers its line. */
+export function layAside(account: { cart: CartEntry[] }, entry: CartEntry): CartEntry {
+  const line = { ...entry, isHidden: true }
+  account.cart = [...account.cart.filter(({ isHidden }) => !isHidden), line]
+  return line
+}
+
 /** Of one thing; the same as the stepper's end. */
 export const mostPieces = 100
 

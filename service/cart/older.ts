@@ -1,12 +1,13 @@
 import type { OrderSummary } from '../../src/api/legacy/orders'
 import type { LinkedItem } from '../../src/api/legacy/products'
+import type { BoughtNow } from '../../src/api/legacy/tempCartHelper'
 import { type Caller, Refusal } from '../frame'
 import { combinationOf, limitOf, olderGood } from '../goods/older'
 import { attributesOf } from '../goods/own'
 import { thumbnail } from '../pictures'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
-import { type CartEntry, mostPieces, priceOf, putIn, tickedOf } from './cart'
+import { type CartEntry, layAside, mostPieces, priceOf, putIn, tickedOf } from './cart'
 import { addLinkedItem } from './linked'
 import { entryFor } from './sample'
 
@@ -51,10 +52,8 @@ export function lineFor(state: State, { id, attid, num }: OlderChoice, caller: C
 /** The older commands write into the member's one cart. */
 export function olderCart(state: State) {
   function add(choice: OlderChoice, caller: Caller) {
-    const { cart } = caller.account
-    const line = putIn(cart, lineFor(state, choice, caller))
+    const line = putIn(caller.account.cart, lineFor(state, choice, caller))
     line.quantity = Math.min(line.quantity, limitOf(olderGood(state.goods, choice.id)) || mostPieces)
-    return line
   }
 
   const CartPlus = (choice: OlderChoice | LinkedItem, caller: Caller) => {
@@ -65,16 +64,13 @@ export function olderCart(state: State) {
       key: { total: caller.account.cart.length },
     }
   }
-  /** Order confirmation prices what is ticked: this line alone, with as many pieces as were chosen now. */
-  const FastAdd = (choice: OlderChoice | LinkedItem, caller: Caller) => {
-    if ('sitelink' in choice) {
-      const bought = addLinkedItem(state, caller, choice)
-      for (const line of caller.account.cart) if (line.isBuyForMe) line.isCheck = line === bought
-      return
-    }
-    const bought = add(choice, caller)
-    bought.quantity = lineFor(state, choice, caller).quantity
-    for (const line of caller.account.cart) if (!line.isBuyForMe) line.isCheck = line === bought
+  /** Order confirmation prices this line alone: what else lies in the cart stays as it is. */
+  const FastAdd = (choice: OlderChoice | LinkedItem, caller: Caller): Partial<BoughtNow> => {
+    const line =
+      'sitelink' in choice
+        ? addLinkedItem(state, caller, choice)
+        : layAside(caller.account, lineFor(state, choice, caller))
+    return { CartProductID: line.id }
   }
   /** What the ticked goods come to, before anything is ordered. */
   const summary = (_: object, { account, area }: Caller): Partial<OrderSummary> => {

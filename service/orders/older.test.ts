@@ -1,9 +1,11 @@
 // @vitest-environment node
 import { expect, test } from 'vitest'
 import type { ProductBuyInfo } from '../../src/api/legacy/purchase'
+import type { BoughtNow } from '../../src/api/legacy/tempCartHelper'
+import type { OrderPricing } from '../../src/api/order'
 import { startService } from '../client'
 
-test('the older commands write into the one cart: what is bought at once is ticked alone', async () => {
+test('the older commands write into the one cart', async () => {
   const { state, command } = startService()
   const { cart } = state.accounts[0]!
   const { attdatas } = await command<ProductBuyInfo>('GetProductBuyTest', { id: 30308 })
@@ -11,9 +13,18 @@ test('the older commands write into the one cart: what is bought at once is tick
   expect(classarr).toBe('100,201')
   await command('CartPlus', { id: 30308, attid, num: 2 })
   expect(cart[0]).toMatchObject({ productId: 30308, skuId: attid, quantity: 2, price: 6930, isCheck: true })
-  await command('FastAdd', { id: 70104, attid: 7010400, num: 9 })
-  expect(cart.filter(({ isCheck, isBuyForMe }) => isCheck && !isBuyForMe)).toEqual([cart[0]])
-  expect(cart[0]).toMatchObject({ productId: 70104, quantity: 5 }) // no order has more
+})
+
+test('what is bought at once is priced alone, and nothing in the cart changes', async () => {
+  const { state, call, command } = startService()
+  const umbrella = { id: 70104, attid: 7010400 }
+  await command('CartPlus', { ...umbrella, num: 3 })
+  const before = structuredClone(state.accounts[0]!.cart)
+  const { CartProductID } = await command<BoughtNow>('FastAdd', { ...umbrella, num: 9 })
+  expect(state.accounts[0]!.cart.filter(({ isHidden }) => !isHidden)).toEqual(before)
+  const request = { isBuyNow: false, isBuyForMe: false, cartProductId4Fee: CartProductID }
+  const { orderProducts } = await call<OrderPricing>('order/preCreate', request)
+  expect(orderProducts).toMatchObject([{ quantity: 5 }]) // no order has more
 })
 
 test('a presale is ordered once: asking again leads to the order that waits', async () => {

@@ -1,5 +1,5 @@
 import type { ChangedProduct, OrderPricing, OrderProduct, PricingRequest } from '../../src/api/order'
-import { type CartEntry, entryOf, feesOf, priceOf, tickedOf } from '../cart/cart'
+import { type CartEntry, entryOf, feesOf, layAside, priceOf, tickedOf } from '../cart/cart'
 import { priceToday } from '../cart/prices'
 import { type Caller, Refusal } from '../frame'
 import { logoOf } from '../goods/sites'
@@ -7,20 +7,18 @@ import { thumbnail } from '../pictures'
 import { nameOfService } from '../services/catalogue'
 import type { State } from '../state'
 
-/** A product that is bought at once lies in a line that no cart shows; asking again finds the same one. */
-function hiddenLine(state: State, { account }: Caller, { addCartDTO, cartProductId4Fee }: PricingRequest) {
-  const known = account.cart.find(
-    entry =>
-      entry.isHidden &&
-      (addCartDTO
-        ? String(entry.productId) === String(addCartDTO.productId) && entry.attribute === addCartDTO.attribute
-        : entry.id === Number(cartProductId4Fee)),
+/** A product that is bought at once has a line of its own; asking again finds the same one. */
+function lineAtOnce(state: State, { account }: Caller, { addCartDTO, cartProductId4Fee }: PricingRequest) {
+  const known = account.cart.find(entry =>
+    addCartDTO
+      ? entry.isHidden &&
+        String(entry.productId) === String(addCartDTO.productId) &&
+        entry.attribute === addCartDTO.attribute
+      : entry.id === Number(cartProductId4Fee),
   )
   if (known) return known
   if (!addCartDTO) throw new Refusal(['These goods are gone', '该商品已失效', 'この商品は購入できません'])
-  const entry = { ...entryOf(state, addCartDTO), isHidden: true }
-  account.cart = [...account.cart.filter(({ isHidden }) => !isHidden), entry]
-  return entry
+  return layAside(account, entryOf(state, addCartDTO))
 }
 
 const changedProductOf = (entry: CartEntry, cartPrice?: number): ChangedProduct => ({
@@ -85,7 +83,7 @@ const orderProductOf = (entry: CartEntry, { language }: Caller): OrderProduct =>
 export function priceOrder(state: State, request: PricingRequest, caller: Caller): OrderPricing {
   const isAtOnce = request.isBuyNow || request.cartProductId4Fee
   const entries = isAtOnce
-    ? [hiddenLine(state, caller, request)]
+    ? [lineAtOnce(state, caller, request)]
     : tickedOf(caller.account.cart, request.isBuyForMe)
   if (!entries.length) throw new Refusal(['Nothing is chosen', '请先选择商品', '商品が選択されていません'])
   const { invalid, repriced } = findChanges(state, entries)

@@ -13,6 +13,7 @@ import * as orders from './orders'
 import * as payment from './payment'
 import * as products from './products'
 import * as sites from './sites'
+import { FastAdd } from './tempCartHelper'
 import { aliyunTranslateApi } from './translation'
 import * as wallet from './wallet'
 
@@ -136,6 +137,8 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
   ['GET Purchasing/GetRedemptionRecord', '', told, () => member.getRedemptionRecord()],
   ['GET Purchasing/GetInvitation', '', told, () => member.getInvitation()],
   ['GET Purchasing/GetMember', '', silent, () => member.getMemberApi()],
+
+  ['POST ?t=FastAdd', 'id=7&attid=0&num=2&back=1', anyChecked, () => FastAdd({ id: 7, attid: 0, num: 2 })],
 
   ['GET Purchasing/OrderInfo2', 'id=7', told, () => orders.getOrderDetail({ id: 7 })],
   ['GET Purchasing/OrderInfo', '', silent, () => orders.getOrderInfoApi()],

@@ -1,18 +1,15 @@
-import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
-import { appConfig } from '@/request/config'
-import { $http, type LegacyReply } from '@/request/legacy'
-import { commonDialogs } from '@/common/commonDialogs'
-import { CheckLogin } from '@/common/legacyReply'
+import type { LegacyReply } from '@/request/legacy'
 import { making } from '../making'
+import type { Id } from '../wrapper'
 import { anyCode, checked, post } from './wrapper'
 
 /** What the legacy cart commands put into the cart. */
 export interface CartChoice {
-  id: number | string
+  id: Id
   /** The chosen attribute; 0 for a product without any. */
-  attid: number | string
+  attid: Id
   num: number
 }
 
@@ -29,12 +26,14 @@ export const GetTempCart = () => storage.read<string>('tempcart') || SaveTempCar
 /** The legacy cart as the server describes it. */
 export type CartModel = Record<string, unknown>
 
+const fields = ({ id, attid, num }: CartChoice) => ({ id, attid, num, back: 1 })
+
 const adding = (command: string) =>
   making(
     'cart',
     post(
       command,
-      ({ id, attid, num }: CartChoice) => ({ id, attid, num, tempcart: GetTempCart(), back: 1 }),
+      (choice: CartChoice) => ({ ...fields(choice), tempcart: GetTempCart() }),
       checked(anyCode<LegacyReply<CartModel | null>>),
     ),
   )
@@ -43,16 +42,13 @@ export const addToCart = adding('?t=CartPlus')
 /** The same for a product that brings a present. */
 export const addWithGift = adding('?t=AddFullGift')
 
-/** Leaves the bought line alone ticked in the cart, which order confirmation then prices. */
-const buyNow =
-  (command: string) =>
-  async ({ id, attid, num }: CartChoice) => {
-    const fields = { membertoken: appConfig.membertoken, id, attid, num, back: 1 }
-    const response = await $http.post(command, fields)
-    if (CheckLogin(response)) return
-    if (response.data.msg) commonDialogs.tips(response.data.msg)
-    if (response.data.code === 1) pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: 0 })
-  }
+export interface BoughtNow extends LegacyReply {
+  /** The line of what is bought at once, for order confirmation to price. */
+  CartProductID?: Id | null
+}
+
+/** Asking again buys nothing twice: the newest choice takes the place of the one before. */
+const buyNow = (command: string) => post(command, fields, checked(anyCode<BoughtNow>))
 
 export const FastAdd = buyNow('?t=FastAdd')
 export const GiftAddFull = buyNow('?t=FastAddFullGift')

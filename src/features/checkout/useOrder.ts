@@ -35,7 +35,7 @@ interface Pricing {
 }
 
 /** Goods on their way to becoming an order: what they cost, what the member wishes, and the order itself. */
-export function useOrder(mode: OrderMode) {
+export function useOrder(mode: OrderMode, boughtLine?: number) {
   const { isBuyForMe } = mode
 
   const pricing = useLoaded(async (servedLine?: number): Promise<Pricing> => {
@@ -48,7 +48,7 @@ export function useOrder(mode: OrderMode) {
   const orderDetails = computed((): OrderPricing | undefined => pricing.value?.details)
   const coupons = useOrderCoupons(isBuyForMe)
 
-  let lastServed: number | undefined
+  let lastServed = boughtLine
   async function handlePreCreate(servedLine = lastServed) {
     lastServed = servedLine
     await pricing.load(servedLine)

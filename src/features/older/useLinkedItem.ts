@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { addLinked, buyLinked, getPurchasingInfo, type PurchasingInfo } from '@/api/legacy/products'
-import { GetTempCart } from '@/api/legacy/tempCartHelper'
+import { type BoughtNow, GetTempCart } from '@/api/legacy/tempCartHelper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
@@ -74,13 +74,16 @@ export function useLinkedItem() {
       floatpricerate: form.margin,
       sitelink: link,
     })
-    const { code, msg } = await orLookAgain(sent, showCart)
+    const { code, msg, CartProductID }: BoughtNow = await orLookAgain(sent, showCart)
     if (msg) commonDialogs.tips(msg)
     if (!isBoughtNow) showCart()
     else if (code === 1) {
       // The member reads the message, and a second tap meanwhile adds nothing.
       await wait(1000)
-      pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: 1 })
+      pages.push(
+        '/dedidi/member/pay/ddown',
+        CartProductID ? { isBuyNow: 1, isBuyForMe: 1, line: CartProductID } : { isBuyNow: 0, isBuyForMe: 1 },
+      )
     }
   })
 

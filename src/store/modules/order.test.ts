@@ -1,5 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
-import { FastAdd, GetTempCart } from '@/api/legacy/tempCartHelper'
+import { GetTempCart } from '@/api/legacy/tempCartHelper'
 import { pages } from '@/container/pages'
 import { SettledFailure } from '@/request/failures'
 import { $store } from '..'
@@ -43,17 +43,4 @@ test('an expired login opens the login page and leaves the cart alone', async ()
   await expect($store.dispatch('CartAdd', choice)).rejects.toThrow(SettledFailure)
   expect(pages.top?.route.path).toBe('/member/user/login')
   expect($store.state.cartModel).toBe(before)
-})
-
-test('buying at once sends no anonymous cart, and leads to order confirmation once the server has agreed', async () => {
-  pages.register([{ path: '/dedidi/pages/setting' }, { path: '/dedidi/member/pay/ddown' }])
-  pages.relaunch('/dedidi/pages/setting')
-  answer({ code: 7, msg: 'Sold out' })
-  await FastAdd(choice)
-  expect(pages.top?.route.path).toBe('/dedidi/pages/setting')
-  answer({ code: 1 })
-  await FastAdd(choice)
-  expect(pages.top?.route.path).toBe('/dedidi/member/pay/ddown')
-  expect(server.mock.lastCall![0]).toContain('?t=FastAdd')
-  expect(fields()).toEqual({ id: '7', attid: '0', num: '2', back: '1', lang: '', membertoken: '*' })
 })

@@ -15,7 +15,7 @@ beforeEach(() => {
   questions.length = 0
   sent.length = 0
   product = {}
-  pages.register([{ path: '/dedidi/pages/dindex' }])
+  pages.register([{ path: '/dedidi/pages/dindex' }, { path: '/dedidi/member/pay/ddown' }])
   pages.relaunch('/dedidi/pages/dindex')
   vi.stubGlobal('fetch', async (address: string, request: RequestInit) => {
     const command = new URL(address, 'http://x').searchParams.get('t')!
@@ -59,6 +59,20 @@ test('what is bought is what is chosen, and nothing where it does not exist', as
   await buying.addFast()
   await buying.addFast()
   expect(sent).toEqual([['FastAdd', { id: '7', attid: '3', num: '1' }]])
+})
+
+test.each([
+  [
+    { code: 1, CartProductID: 31 },
+    { isBuyNow: '1', isBuyForMe: '0', line: '31' },
+  ],
+  [{ code: 1 }, {}], // that page would price what is ticked in the cart
+  [{ code: 5, CartProductID: 31 }, {}],
+])('buying at once, answered by %j, opens order confirmation with %j', async (reply, query) => {
+  const buying = await open({ attbuying: { attid: 1 } })
+  vi.stubGlobal('fetch', async () => Response.json(reply))
+  await buying.addFast()
+  expect(pages.top?.query).toEqual(query)
 })
 
 test.each([

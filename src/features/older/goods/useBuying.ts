@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { type Combination, depositDown, getProductBuy, type ProductBuyInfo } from '@/api/legacy/purchase'
-import { type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelper'
+import { type BoughtNow, type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelper'
 import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
@@ -110,8 +110,15 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     return { id: model.value!.id, attid: buying.value?.attid ?? 0, num: count.value }
   }
 
+  /** Without a line of its own, order confirmation would price what is ticked in the cart: other goods. */
+  function confirm({ code, msg, CartProductID }: BoughtNow) {
+    if (msg) commonDialogs.tips(msg)
+    if (code === 1 && CartProductID)
+      pages.push('/dedidi/member/pay/ddown', { isBuyNow: 1, isBuyForMe: 0, line: CartProductID })
+  }
+
   const send = waiting(async (order: CartChoice, isFast: boolean, isOfGift: boolean) => {
-    if (isFast) return (isOfGift ? GiftAddFull : FastAdd)(order)
+    if (isFast) return confirm(await (isOfGift ? GiftAddFull : FastAdd)(order))
     await orLookAgain($store.dispatch(isOfGift ? 'GiftCartAdd' : 'CartAdd', order), refreshMember)
     await refreshMember()
   })
