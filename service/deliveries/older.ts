@@ -1,5 +1,5 @@
 import type { MemberAddress } from '../../src/api/address'
-import { OrderStatus } from '../../src/api/codes'
+import { DeliveryStatus, OrderStatus } from '../../src/api/codes'
 import type { DeclarationItem, DeliveryRequest, PackageRef } from '../../src/api/delivery'
 import type {
   DeclarationGuide,
@@ -15,6 +15,7 @@ import { ownCoupons } from '../coupons/prices'
 import { shippingCuts } from '../coupons/shipping'
 import type { Caller } from '../frame'
 import { categoryTree } from '../goods/categories'
+import type { Account } from '../members/accounts'
 import { coinsOf, giveCoins } from '../members/coins'
 import { moneyOf } from '../money'
 import { sum } from '../numbers'
@@ -26,7 +27,7 @@ import { paymentOf } from '../payments/payments'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
-import { fullPriceOf } from './deliveries'
+import { deliveryWith, fullPriceOf } from './deliveries'
 import { areaOf, linesFor, shippingFees } from './lines'
 import { addressOf, chargedWeight, merge, packagesToMerge, planDelivery } from './merge'
 import { packingService } from './services'
@@ -112,15 +113,24 @@ const hsCategoryOf =
 
 /** The way home by the older commands: the same packages, lines, services, coupons and deliveries. */
 export function olderDeliveries(state: State) {
+  /** An order takes the place of the unpaid one for the same packages, whose coins and coupon it can use again. */
+  const replacedBy = ({ ids }: Pick<OlderChoices, 'ids'>) => {
+    const unpaid = numbersIn(ids).flatMap(sn => deliveryWith(state, sn, DeliveryStatus.unpaid) ?? [])
+    return unpaid.length ? paymentOf(state, unpaid[0].sn) : undefined
+  }
+  const coinsFor = (sent: OlderChoices, { member }: Account) =>
+    coinsOf(state, member.id) + (replacedBy(sent)?.coins ?? 0)
+  const chosenCoupons = (sent: OlderChoices, { member }: Account) =>
+    ownCoupons(state, member.id, couponsIn(sent), replacedBy(sent)?.sn)
+
   /** What the choice comes to, with as many coins as may be used. */
   function price(sent: OlderChoices, { account }: Caller) {
-    const owner = account.member.id
     if (!Number(sent.expressid)) return { coins: 0, yen: 0, plan: undefined }
     const plan = planDelivery(state, account, requestOf(sent))
-    const coupons = ownCoupons(state, owner, couponsIn(sent))
+    const coupons = chosenCoupons(sent, account)
     const before = fullPriceOf(plan) - sum(shippingCuts(coupons, plan).map(({ yen }) => yen))
     const wanted = Math.max(0, Math.trunc(Number(sent.useinte)) || 0)
-    const coins = Math.max(0, Math.min(wanted, coinsOf(state, owner), before - LEAST))
+    const coins = Math.max(0, Math.min(wanted, coinsFor(sent, account), before - LEAST))
     return { coins, yen: before - coins, plan }
   }
 
@@ -142,7 +152,7 @@ export function olderDeliveries(state: State) {
     }
     const [none, whole, single] = ['1', '2', '3'].map(option)
     const balance = balanceOf(state, account.member.id).available
-    const coins = coinsOf(state, account.member.id)
+    const coins = coinsFor(sent, account)
     const ways = state.payWays
     return {
       Consignee: address?.contactName ?? '',
@@ -225,7 +235,7 @@ export function olderDeliveries(state: State) {
   function order(sent: OlderChoices, caller: Caller) {
     const { account } = caller
     const { coins } = price(sent, caller)
-    const coupons = ownCoupons(state, account.member.id, couponsIn(sent))
+    const coupons = chosenCoupons(sent, account)
     const { sn } = merge(state, account, requestOf(sent))
     for (const coupon of coupons) coupon.payment = sn
     if (coins) {
@@ -268,7 +278,7 @@ export function olderDeliveries(state: State) {
     },
 
     'Purchasing/GetPurchasePayCoupon': (
-      _: object,
+      { oids }: { oids: string },
       { account, language }: Caller,
     ): { Datas: PayCouponEntry[] } => ({
       Datas: state.coupons
@@ -276,7 +286,7 @@ export function olderDeliveries(state: State) {
           coupon =>
             coupon.owner === account.member.id &&
             shippingCoupons.includes(coupon.definition) &&
-            isFree(state, coupon),
+            isFree(state, coupon, replacedBy({ ids: oids })?.sn),
         )
         .map(({ id, definition, from, until }) => {
           const { words, fixedDiscount = 0, couponType } = definitionOf(definition)

@@ -1,4 +1,5 @@
 import type { LegacyReply } from '@/request/legacy'
+import { making } from '../making'
 import {
   anyCode,
   checked,
@@ -158,7 +159,10 @@ const choice = record({
 
 const lastChoice = record({ isjiagu: 0 }, 'id', 'expressid')
 export const quoteLastPay = get('Purchasing/ChooeseExpressInit', lastChoice, checked(orToast<LastPayQuote>))
-export const submitLastPay = get('Purchasing/ChooeseExpress', lastChoice, checked(orToast<LegacyReply>))
+export const submitLastPay = making(
+  'deliveries',
+  get('Purchasing/ChooeseExpress', lastChoice, checked(orToast<LegacyReply>)),
+)
 
 export const chooeseExpressInit = get(
   'Purchasing/ChooeseExpressMoreInit',
@@ -176,10 +180,9 @@ export const chooeseExpressMoreInit2 = get(
   checked(orReject<ExpressPreview>),
 )
 /** Its `key` is the id of the new delivery order. */
-export const submitExpressMore2 = get(
-  'Purchasing/ChooeseExpressMore3',
-  choice,
-  checked(orToast<LegacyReply<number | string>>),
+export const submitExpressMore2 = making(
+  'deliveries',
+  get('Purchasing/ChooeseExpressMore3', choice, checked(orToast<LegacyReply<number | string>>)),
 )
 
 export const QueryHscodeDatasApi = get(

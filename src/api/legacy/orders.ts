@@ -130,10 +130,15 @@ export const getOrderSummary = get(
   checked(orToast<OrderSummary>),
 )
 
+type OrderList = LegacyReply & { OrderInfoList?: LegacyOrder[] | null }
+
+/** A list counts whatever the code beside it. Without one, a refusal must not look like a member without orders. */
 export const getOrderList = get(
   'Purchasing/OrderList',
   record({ curr: 1, limit: 10, typeid: 0 }),
-  checked(anyCode<LegacyReply & { OrderInfoList?: LegacyOrder[] | null }>),
+  checked((response): OrderList =>
+    (response.data as OrderList).OrderInfoList ? anyCode(response) : orToast(response),
+  ),
 )
 
 const order = (id: Value) => ({ id })

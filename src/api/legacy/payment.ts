@@ -1,6 +1,7 @@
 import { pages } from '@/container/pages'
 import { HandledReply } from '@/request/failures'
 import type { LegacyReply, LegacyResponse } from '@/request/legacy'
+import { making } from '../making'
 import {
   anyCode,
   checked,
@@ -67,7 +68,7 @@ export const MinWxPay = post('?t=MinWxPay1', order, checked(orToast<LegacyReply<
 /** Nobody reads its answer. */
 export const CheckBalancePay = post('?t=CheckBalancePay', order, anyCode<LegacyReply>)
 /** Code 10: the balance has paid what it could, and another way pays the rest. */
-export const BalancePay = post('?t=BalancePay', order, checked(anyCode<LegacyReply>))
+export const BalancePay = making('orders', post('?t=BalancePay', order, checked(anyCode<LegacyReply>)))
 /** Any code but 1 is a wrong password. */
 export const checkPaymentPassword = post(
   '?t=CheckPaymentPassword',

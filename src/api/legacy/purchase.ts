@@ -1,4 +1,5 @@
 import type { LegacyReply } from '@/request/legacy'
+import { making } from '../making'
 import type { Id } from '../wrapper'
 import { anyCode, checked, post, record, type Value } from './wrapper'
 
@@ -85,8 +86,7 @@ export const getProductBuy = post(
 )
 
 /** Orders a presale; its `key` is the order. Code 2 says that there is one already. */
-export const depositDown = post(
-  '?t=DepositDown',
-  record({}, 'id', 'attid', 'num'),
-  checked(anyCode<LegacyReply<Id>>),
+export const depositDown = making(
+  'orders',
+  post('?t=DepositDown', record({}, 'id', 'attid', 'num'), checked(anyCode<LegacyReply<Id>>)),
 )

@@ -56,7 +56,8 @@ export async function requestPayment(payment: Payment, page: Page): Promise<stri
   }
 }
 
-function lookAtPlace({ payType }: Payment, page: Page) {
+/** Nobody knows whether it is paid: the member is led to where it shows. */
+export function lookAtPlace({ payType }: Payment, page: Page) {
   $toastUtils.tips(words.unknownOutcome)
   showPlace(payType, page)
 }
@@ -72,6 +73,7 @@ export async function followPayment(payment: Payment, message: string, page: Pag
   if (provider) {
     const isPaid = await paymentApps.pay(provider, message)
     if (isPaid) succeed()
+    else if (isPaid === undefined) lookAtPlace(payment, page)
     else pages.relaunch('/dedidi/member/pay/failed', result)
   } else if (way === 'balance' || way === 'small_amount_no_pwd') {
     succeed()

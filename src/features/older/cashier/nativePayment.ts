@@ -4,12 +4,17 @@ import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { paymentApps, type PaymentProvider } from '@/container/payment'
 import { words } from '@/shared/payment/words'
+import { lookAtOrder } from './placeOrder'
 
 /** Hands an order to a payment app; the page that follows says what became of it. */
 async function pay(provider: PaymentProvider, orderText: string, id: Id): Promise<boolean | undefined> {
   if (!paymentApps.areThere) return void $toastUtils.tips(words.noPaymentApp)
+  const page = pages.top
   const isPaid = await paymentApps.pay(provider, orderText)
-  pages.relaunch(isPaid ? '/member/pay/success' : '/member/pay/failed', { id })
+  // Whoever has gone on meanwhile has seen the order.
+  if (pages.top !== page) return isPaid
+  if (isPaid === undefined) lookAtOrder(id)
+  else pages.relaunch(isPaid ? '/member/pay/success' : '/member/pay/failed', { id })
   return isPaid
 }
 

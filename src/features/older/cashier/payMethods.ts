@@ -1,14 +1,26 @@
+import { PayType } from '@/api/codes'
 import * as server from '@/api/legacy/payment'
 import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
-import { pages } from '@/container/pages'
+import { addressOf, type PageAddress, pages } from '@/container/pages'
+import type { QueryValues } from '@/container/route'
+import { rememberCardPayment } from '@/shared/payment/cardQuestion'
 import { words } from '../words'
 import { AlipayUniapp, H5Pay, MinWxPay, WeixinPay } from './nativePayment'
 
+/** Older pages know a payment again by their own address. */
+export const olderBill = { payType: PayType.order }
+
+/** On these pages only the member learns how the payment ends: back in the app they are asked. */
+function openHosted(path: PageAddress, query: QueryValues) {
+  if (pages.top) rememberCardPayment({ ...olderBill, sn: '', page: addressOf(pages.top) })
+  pages.push(path, query)
+}
+
 /** One way each to pay an order of the older interface. What follows the member sees himself. */
 export const payMethods = {
-  cardPay: (id: Id, type = 1) => pages.push('/member/pay/cardpay', { id, type }),
-  paypal: (id: Id) => pages.push('/member/pay/h5paypal', { id }),
+  cardPay: (id: Id, type = 1, page: PageAddress = '/member/pay/cardpay') => openHosted(page, { id, type }),
+  paypal: (id: Id) => openHosted('/member/pay/h5paypal', { id }),
   UnionPay: () => commonDialogs.tips(words.closedWay),
 
   async wxPay(id: Id) {

@@ -1,20 +1,32 @@
+import type { Id } from '@/api/wrapper'
 import { $toastUtils } from '@/common/toastUtils'
-import { pages } from '@/container/pages'
+import { type PageAddress, pages } from '@/container/pages'
 import { isUnanswered } from '@/request/failures'
+import { onlyOnce } from '@/shared/payment/unfinished'
 import { words } from '@/shared/payment/words'
 
-const TO_BE_PAID = 12
+/** The older orders that are to be paid. */
+const UNPAID = '/dedidi/member/order/dlist?state=12'
 
 /**
  * Answers what the server made of an order. Without an answer there may be one all the same: the member is led to where
- * he sees it, and nothing is answered.
+ * they see it, and nothing is answered.
  */
-export async function placeOrder<Reply>(order: Promise<Reply>): Promise<Reply | undefined> {
-  try {
-    return await order
-  } catch (error) {
-    if (!isUnanswered(error)) throw error
-    $toastUtils.tips(words.unknownOrder)
-    pages.replace('/dedidi/member/order/dlist', { state: TO_BE_PAID })
-  }
+export const placeOrder = <Reply>(order: () => Promise<Reply>): Promise<Reply | undefined> =>
+  onlyOnce(UNPAID, 'unknownOrder', async () => {
+    try {
+      return await order()
+    } catch (error) {
+      if (!isUnanswered(error)) throw error
+      $toastUtils.tips(words.unknownOrder)
+      pages.replace(UNPAID)
+    }
+  })
+
+export const orderPage = (id: Id): PageAddress => `/dedidi/pages/orderinfo?id=${id}`
+
+/** Nobody knows whether a payment has worked: the order itself shows it. */
+export function lookAtOrder(id: Id) {
+  $toastUtils.tips(words.unknownOutcome)
+  pages.replace(orderPage(id))
 }

@@ -3,11 +3,12 @@ import { BalancePay, CheckBalancePay, checkInte, checkPaymentPassword } from '@/
 import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
-import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { failureWords, isUnanswered } from '@/request/failures'
-import { words } from '@/shared/payment/words'
+import type { LegacyReply } from '@/request/legacy'
+import { onlyOnce } from '@/shared/payment/unfinished'
 import { usePaying } from '@/shared/payment/usePaying'
+import { lookAtOrder, orderPage } from './placeOrder'
 
 export const openWallet = () => pages.push('/dedidi/member/wallet/index')
 
@@ -19,23 +20,23 @@ export async function canBePaid(id: Id): Promise<boolean> {
 }
 
 /** Pays an older order from the balance. `onShort` follows when that wasn't enough: another way then pays the rest. */
-export function useBalancePayment(onShort: () => unknown) {
+export function useBalancePayment(onShort: (id: Id) => unknown) {
   const isAskingPassword = ref(false)
   const isAskingTopUp = ref(false)
   const paying = usePaying()
   let id: Id
 
   async function pay() {
+    let reply: LegacyReply
     try {
-      const { code, msg } = await BalancePay(id)
-      if (code === 1) pages.relaunch('/member/pay/success', { id })
-      else if (code === 10) await onShort()
-      else void commonDialogs.alert(msg || failureWords().refused)
+      reply = await onlyOnce(orderPage(id), 'unknownOutcome', () => BalancePay(id))
     } catch (error) {
       if (!isUnanswered(error)) throw error
-      $toastUtils.tips(words.unknownOutcome)
-      pages.replace('/dedidi/pages/orderinfo', { id })
+      return lookAtOrder(id)
     }
+    if (reply.code === 1) pages.relaunch('/member/pay/success', { id })
+    else if (reply.code === 10) await onShort(id)
+    else void commonDialogs.alert(reply.msg || failureWords().refused)
   }
 
   return reactive({

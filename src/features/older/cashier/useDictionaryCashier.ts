@@ -11,8 +11,10 @@ import { pages } from '@/container/pages'
 import { paymentApps, type PaymentProvider } from '@/container/payment'
 import { appConfig } from '@/request/config'
 import { refreshMember } from '@/shared/member/session'
-import { canBePaidHere, type Payment, requestPayment } from '@/shared/payment/payment'
+import { canBePaidHere, lookAtPlace, type Payment, requestPayment } from '@/shared/payment/payment'
 import { describeWays } from '@/shared/payment/payWays'
+import { placeOf } from '@/shared/payment/places'
+import { onlyOnce } from '@/shared/payment/unfinished'
 import { usePaying } from '@/shared/payment/usePaying'
 import { words } from '../words'
 import { openWallet } from './useBalancePayment'
@@ -58,12 +60,16 @@ export function useDictionaryCashier() {
     if (!record.value || !payWay.value) return
     const payment: Payment = { ...record.value, payWay: payWay.value, ...(payPassword && { payPassword }) }
     if (!canBePaidHere(payment)) return
-    const message = await requestPayment(payment, page)
-    if (message === undefined) return
-    isAskingPassword.value = false
-    const provider = providers[payWay.value]
-    if (!provider || (await paymentApps.pay(provider, message))) pages.replace('/member/pay/success2')
-    else pages.relaunch('/member/pay/failed')
+    await onlyOnce(placeOf[payment.payType], 'unknownOutcome', async () => {
+      const message = await requestPayment(payment, page)
+      if (message === undefined) return
+      isAskingPassword.value = false
+      const provider = providers[payment.payWay]
+      const isPaid = !provider || (await paymentApps.pay(provider, message))
+      if (isPaid) pages.replace('/member/pay/success2')
+      else if (isPaid === undefined) lookAtPlace(payment, page)
+      else pages.relaunch('/member/pay/failed')
+    })
   })
 
   return reactive({

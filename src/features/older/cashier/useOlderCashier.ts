@@ -9,14 +9,17 @@ import {
 } from '@/api/legacy/payment'
 import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
+import { isSum } from '@/common/reading'
 import { useLoaded } from '@/common/useLoaded'
 import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { paymentApps } from '@/container/payment'
-import { failureWords } from '@/request/failures'
+import { failureWords, SettledFailure } from '@/request/failures'
+import { hasPaidByCard } from '@/shared/payment/cardQuestion'
 import { usePaying } from '@/shared/payment/usePaying'
 import { type CardType, cardTypesOf } from './cardTypes'
-import { payMethods } from './payMethods'
+import { olderBill, payMethods } from './payMethods'
+import { orderPage } from './placeOrder'
 import { canBePaid, useBalancePayment } from './useBalancePayment'
 import { isCard, offeredWays, Way } from './ways'
 
@@ -27,7 +30,8 @@ const TAXED_COUNTRY = 3361
 export function useOlderCashier() {
   const page = usePage()
   const { query } = page
-  const paying = usePaying()
+  const isPaying = ref(false)
+  const paying = usePaying(isPaying)
   const id = parseInt(query.id ?? '') || 0
   const isTaxed = parseInt(query.countryID ?? '') === TAXED_COUNTRY
 
@@ -40,19 +44,24 @@ export function useOlderCashier() {
   async function leaveFor(reason: string) {
     if (pages.top !== page) return
     await commonDialogs.alert(reason || failureWords().refused)
-    pages.replace('/dedidi/pages/orderinfo', { id })
+    pages.replace(orderPage(id))
   }
   const loaded = useLoaded(async () => {
     const reply = await fetch()
     const isOpen = reply.code === 1 || reply.code === 2
     if (reply.code === 2) commonDialogs.tips(reply.msg)
     if (!isOpen) void leaveFor(reply.msg)
+    else if (!isSum(reply.PayMoney)) throw new SettledFailure('The order has no price')
     return { due: isOpen ? reply : undefined }
   })
-  const due = computed(() => loaded.value?.due)
+  const due = computed(() => (loaded.hasFailed ? undefined : loaded.value?.due))
 
-  // Whoever comes back from a card page or the wallet finds what is due now.
-  onShow(loaded.load)
+  // Whoever comes back from a card page or the wallet finds what is due now. A payment app tells the outcome itself.
+  onShow(async () => {
+    if (isPaying.value) return
+    await loaded.load()
+    if (due.value && (await hasPaidByCard(olderBill, page))) pages.replace(orderPage(id))
+  })
 
   const way = ref<Way | ''>('')
   const hasBalance = ref(query.isBalance !== '1')
@@ -71,7 +80,7 @@ export function useOlderCashier() {
   const isChoosingCard = ref(false)
 
   /** The same of every way: first the server says whether the order can be paid at all. */
-  const pay = paying(async () => {
+  async function pay() {
     if (way.value === Way.alipay) return payMethods.alipay(id)
     const { MyBalance = 0, PayMoney = 0 } = due.value ?? {}
     if (way.value === Way.balance) return balance.start(id, Number(MyBalance) < Number(PayMoney))
@@ -79,20 +88,28 @@ export function useOlderCashier() {
     const type = Number(cardType.value) === 2 ? 1 : 0
     if (way.value === Way.weChat) await payMethods.wxPay(id)
     else if (way.value === Way.card) payMethods.cardPay(id, type)
-    else if (way.value === Way.newCard) pages.push('/member/pay/cardpay2', { id, type })
+    else if (way.value === Way.newCard) payMethods.cardPay(id, type, '/member/pay/cardpay2')
     else if (way.value === Way.payPal) payMethods.paypal(id)
     else payMethods.UnionPay()
-  })
+  }
 
-  const askForCard = paying(async () => {
-    cardTypes.value = cardTypesOf(await getStripePay(id))
-    isChoosingCard.value = true
-  })
+  /** Where the server names no types of card, any will do. */
+  async function askForCard() {
+    const reply = await getStripePay(id)
+    cardTypes.value = cardTypesOf(reply)
+    if (cardTypes.value.length) isChoosingCard.value = true
+    else if (reply.code === 1) await pay()
+    else await commonDialogs.alert(reply.msg || failureWords().refused)
+  }
 
   const notice = computed(() => {
     const { PayChargeTips = '', Taxation = '' } = due.value ?? {}
     return isTaxed ? `1.${Taxation}2.${PayChargeTips}` : PayChargeTips
   })
+  const start = paying(() =>
+    isCard(way.value) && Number(due.value?.IsStripeType) === 1 ? askForCard() : pay(),
+  )
+  const payByChosenCard = paying(pay)
 
   return reactive({
     loaded,
@@ -115,13 +132,13 @@ export function useOlderCashier() {
     async handlePay() {
       if (!way.value) return commonDialogs.alert(i18n.choosePay)
       if (way.value === Way.payPal || (isCard(way.value) && isTaxed)) await commonDialogs.alert(notice.value)
-      await (isCard(way.value) && Number(due.value?.IsStripeType) === 1 ? askForCard() : pay())
+      await start()
     },
 
     async confirmCard() {
       if (cardType.value === '') return commonDialogs.tips(i18n.qxzzflx)
       isChoosingCard.value = false
-      await pay()
+      await payByChosenCard()
     },
   })
 }

@@ -206,7 +206,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     addDepositGood: paying(async () => {
       const order = ordered()
       if (!order) return
-      const reply = await placeOrder(depositDown(order))
+      const reply = await placeOrder(() => depositDown(order))
       if (!reply) return
       const { code, key, msg } = reply
       if (code === 1) pages.replace('/member/pay/handle', { id: key, countryID: 0 })

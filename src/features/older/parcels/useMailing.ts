@@ -1,11 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
-import {
-  chooeseExpressMoreInit2,
-  type ExpressPreview,
-  QueryHscodeDatas2Api,
-  submitExpressMore2,
-} from '@/api/legacy/delivery'
-import { getPayHandleLastMore2, getPurchasePayCoupon, type PayCouponEntry } from '@/api/legacy/payment'
+import { chooeseExpressMoreInit2, type ExpressPreview, QueryHscodeDatas2Api } from '@/api/legacy/delivery'
+import { getPurchasePayCoupon, type PayCouponEntry } from '@/api/legacy/payment'
 import type { Id } from '@/api/wrapper'
 import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
@@ -15,10 +10,7 @@ import { waiting } from '@/common/waiting'
 import { ask } from '@/container/dialogs'
 import { appConfig } from '@/request/config'
 import { UntoldFailure } from '@/request/failures'
-import { usePaying } from '@/shared/payment/usePaying'
-import { payMethods } from '../cashier/payMethods'
-import { placeOrder } from '../cashier/placeOrder'
-import { useBalancePayment } from '../cashier/useBalancePayment'
+import { NetworkFailure } from '@/request/httpClient'
 import {
   couponText,
   isTooMuch,
@@ -30,14 +22,13 @@ import {
 } from './choices'
 import { type DeclarationRow, takesOwn } from './declaration'
 import { storedPackages } from './packages'
-import { BALANCE, mailingWays, type MailingWay } from './mailingWays'
+import { useMailingPayment } from './useMailingPayment'
 
 /**
  * The way of some packages from the warehouse to a paid parcel. Every choice is kept here while the steps come and go, and
  * each price is asked for with all of them: what is shown is what is ordered.
  */
 export function useMailing(ids: string) {
-  const paying = usePaying()
   const numbers = ids.split(',')
   const packages = storedPackages().filter(({ PackageNo }) => numbers.includes(PackageNo))
 
@@ -50,6 +41,8 @@ export function useMailing(ids: string) {
     reinforcement: { packages: [] } as Reinforcement,
     points: 0,
     coupon: undefined as Id | undefined,
+    /** Another address than the usual one. */
+    addressId: undefined as Id | undefined,
   })
   const coupons = shallowRef<PayCouponEntry[]>([])
 
@@ -69,32 +62,50 @@ export function useMailing(ids: string) {
     optional: choice.reinforcement.option ?? '',
     opids: choice.reinforcement.packages.join(),
   })
-  const price = async () => (info.value = await chooeseExpressMoreInit2(fields()))
 
+  /** Nothing is ordered at a price that the member hasn't seen. */
+  let isPricing = false
+  /** Of the gold that the member typed, the order takes only what it can: that much counts, and is shown. */
+  async function price() {
+    isPricing = true
+    try {
+      const [preview, whole] = await Promise.all([
+        chooeseExpressMoreInit2(fields()),
+        choice.points ? chooeseExpressMoreInit2({ ...fields(), useinte: 0 }) : undefined,
+      ])
+      const isTaken = whole && Number(preview.IsCanUseInte) === 1
+      choice.points = isTaken ? Math.max(0, Number(whole.PayMoney) - Number(preview.PayMoney)) || 0 : 0
+      info.value = choice.points ? preview : (whole ?? preview)
+    } finally {
+      isPricing = false
+    }
+  }
+
+  async function readAddress() {
+    try {
+      return await chooeseExpressMoreInit2({ ids, adsid: choice.addressId })
+    } catch (error) {
+      // The chosen one may be gone: the next try takes the usual one.
+      if (!(error instanceof NetworkFailure)) choice.addressId = undefined
+      throw error
+    }
+  }
   const start = useLoaded(async () => {
-    const [{ data: guide }, preview] = await Promise.all([
-      QueryHscodeDatas2Api(),
-      chooeseExpressMoreInit2({ ids }),
-    ])
+    const [{ data: guide }, preview] = await Promise.all([QueryHscodeDatas2Api(), readAddress()])
     info.value = preview
     choice.reinforcement = { option: reinforceOptions(preview)[0]?.id, packages: [] }
     return { guide, isTooMuch: isTooMuch(preview, appConfig.currency) }
   })
 
-  /** Nothing is ordered at a price that the member hasn't seen. */
-  let isPricing = false
   /** A refused choice goes back to what it was. */
   const change = waiting(async (wanted: Partial<Pick<typeof choice, 'points' | 'coupon'>>) => {
     const { points, coupon } = choice
-    isPricing = true
     Object.assign(choice, wanted)
     try {
       await price()
     } catch (error) {
       Object.assign(choice, { points, coupon })
       throw error
-    } finally {
-      isPricing = false
     }
   })
 
@@ -133,35 +144,7 @@ export function useMailing(ids: string) {
     step.value = 2
   })
 
-  const ways = computed(() => mailingWays(info.value ?? {}, isShort.value))
-  const tapped = ref<MailingWay | ''>('')
-  const payWay = computed({
-    get: () => {
-      const open = ways.value.filter(({ isDisabled }) => !isDisabled)
-      return (open.find(({ keyValue }) => keyValue === tapped.value) ?? open[0])?.keyValue ?? ''
-    },
-    set: way => (tapped.value = way),
-  })
-
-  /** The balance has paid what it could. */
-  const isShort = ref(false)
-  const balance = useBalancePayment(() => {
-    isShort.value = true
-    void ask({ title: i18n.itips, text: i18n.v2.payTip, confirm: i18n.idetermine })
-  })
-
-  /** The order for the choice as it was then. */
-  let placed: { for: string; key: Id } | undefined
-
-  /** Orders the parcel. As long as nothing has changed, the order that there is counts. */
-  async function place(): Promise<Id | undefined> {
-    const wanted = fields()
-    const text = JSON.stringify(wanted)
-    if (placed && (isShort.value || placed.for === text)) return placed.key
-    const reply = await placeOrder(submitExpressMore2(wanted))
-    placed = reply && { for: text, key: reply.key }
-    return placed?.key
-  }
+  const payment = useMailingPayment({ info, isPricing: () => isPricing, price, fields })
 
   return reactive({
     packages,
@@ -172,11 +155,14 @@ export function useMailing(ids: string) {
     coupons,
     lines,
     line,
-    ways,
-    payWay,
-    isShort,
-    balance,
+    payment,
     change,
+
+    /** Whenever the member comes to the page: at first, from the address book or the wallet, after a restart. */
+    async look() {
+      if (step.value === 2) await payment.look()
+      else if (step.value === 0 && !(await payment.leaveIfPaid())) await start.load()
+    },
 
     toOptions: waiting(async () => {
       if (!info.value?.AddressID) return $toastUtils.tips(i18n.whoAddress)
@@ -192,15 +178,5 @@ export function useMailing(ids: string) {
       if (isOwn.value && !choice.rows.length) return $toastUtils.tips(i18n.v2.report10)
       await toPayment()
     },
-
-    handlePay: paying(async () => {
-      if (isPricing) return
-      if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
-      const key = await place()
-      if (key === undefined) return
-      const { ID } = await getPayHandleLastMore2(key)
-      if (payWay.value !== BALANCE) return payMethods[payWay.value](ID)
-      await balance.start(ID, Number(info.value?.MyBalance) < Number(info.value?.PayMoney))
-    }),
   })
 }

@@ -1,0 +1,121 @@
+import { computed, reactive, ref, type ShallowRef } from 'vue'
+import { PayType } from '@/api/codes'
+import { type ExpressPreview, submitExpressMore2 } from '@/api/legacy/delivery'
+import { getPayHandleLastMore2, getPayHandleMoreOrders } from '@/api/legacy/payment'
+import type { Id } from '@/api/wrapper'
+import { commonDialogs } from '@/common/commonDialogs'
+import { i18n } from '@/common/i18n'
+import { inYen } from '@/common/price'
+import { isSum } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
+import { whileWaiting } from '@/common/waiting'
+import { ask } from '@/container/dialogs'
+import { usePage } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { hasPaidByCard } from '@/shared/payment/cardQuestion'
+import { placeOf } from '@/shared/payment/places'
+import { usePaying } from '@/shared/payment/usePaying'
+import { olderBill, payMethods } from '../cashier/payMethods'
+import { orderPage, placeOrder } from '../cashier/placeOrder'
+import { useBalancePayment } from '../cashier/useBalancePayment'
+import { BALANCE, mailingWays, type MailingWay } from './mailingWays'
+
+interface Mailing {
+  /** What the member sees of the price. */
+  info: ShallowRef<ExpressPreview | undefined>
+  isPricing: () => boolean
+  price: () => Promise<void>
+  /** All choices, as the order takes them. */
+  fields: () => Parameters<typeof submitExpressMore2>[0]
+}
+
+/** Orders the parcel, once for each choice, and pays it. */
+export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
+  const page = usePage()
+  const isPaying = ref(false)
+  const paying = usePaying(isPaying)
+
+  /** What the balance has paid ahead: it gave what it had, and another way pays the rest. */
+  const paidAhead = ref('')
+  const balance = useBalancePayment(async order => {
+    paidAhead.value = info.value?.MyBalanceShow || inYen(0)
+    if (await showDue(order)) void ask({ title: i18n.itips, text: i18n.v2.payTip, confirm: i18n.idetermine })
+  })
+
+  const ways = computed(() => mailingWays(info.value ?? {}, paidAhead.value !== ''))
+  const tapped = ref<MailingWay | ''>('')
+  const payWay = computed({
+    get: () => {
+      const open = ways.value.filter(({ isDisabled }) => !isDisabled)
+      return (open.find(({ keyValue }) => keyValue === tapped.value) ?? open[0])?.keyValue ?? ''
+    },
+    set: way => (tapped.value = way),
+  })
+
+  /** The order for the choice as it was then. */
+  let placed: { for: string; key: Id } | undefined
+  /** The one that a tap would pay: as long as nothing has changed, there is no other. */
+  const orderThere = () =>
+    placed && (paidAhead.value || placed.for === JSON.stringify(fields())) ? placed.key : undefined
+
+  async function place(): Promise<Id | undefined> {
+    const wanted = fields()
+    const reply = await placeOrder(() => submitExpressMore2(wanted))
+    placed = reply && { for: JSON.stringify(wanted), key: reply.key }
+    return placed?.key
+  }
+
+  /**
+   * Shows what is still due for an order: a preview knows only what a new one would cost. An order that can't be paid any
+   * more shows why itself.
+   */
+  async function showDue(order: Id): Promise<boolean> {
+    const { msg, PayMoney, PayMoneySignShow, MyBalance, MyBalanceShow } = await getPayHandleMoreOrders(order)
+    if (!isSum(PayMoney)) {
+      if (msg) commonDialogs.tips(msg)
+      pages.replace(orderPage(order))
+      return false
+    }
+    const sums = { PayMoney, PayMoneyShow: inYen(PayMoney), PaySignMoney: PayMoneySignShow }
+    info.value = { ...info.value!, ...sums, MyBalance, MyBalanceShow }
+    return true
+  }
+
+  /** Answers whether there is an order that isn't paid yet. */
+  async function lookAgain(): Promise<boolean> {
+    const key = orderThere()
+    if (key !== undefined) return showDue((await getPayHandleLastMore2(key)).ID)
+    await price()
+    return false
+  }
+
+  /** Answers whether the member has paid on the page for cards. */
+  async function leaveIfPaid() {
+    const hasPaid = await hasPaidByCard(olderBill, page)
+    if (hasPaid) pages.replace(placeOf[PayType.delivery])
+    return hasPaid
+  }
+
+  return reactive({
+    ways,
+    payWay,
+    paidAhead,
+    balance,
+    leaveIfPaid,
+
+    /** Back from the wallet, or from a page for cards, the member finds what is due now, or that it is paid. */
+    async look() {
+      if (!isPaying.value && (await whileWaiting(lookAgain))) await leaveIfPaid()
+    },
+
+    handlePay: paying(async () => {
+      if (isPricing() || !isSum(info.value?.PayMoney)) return
+      if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
+      const key = orderThere() ?? (await place())
+      if (key === undefined) return
+      const { ID } = await getPayHandleLastMore2(key)
+      if (payWay.value !== BALANCE) return payMethods[payWay.value](ID)
+      await balance.start(ID, Number(info.value?.MyBalance) < Number(info.value?.PayMoney))
+    }),
+  })
+}
