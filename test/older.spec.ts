@@ -1,10 +1,12 @@
-import { DeliveryStatus, OrderStatus } from '../src/api/codes'
+import { DeliveryStatus, OrderStatus, WalletRecordType } from '../src/api/codes'
+import { balanceOf, writeRecord } from '../service/payments/balance'
 import { olderId } from '../service/payments/older'
-import { expect, settled, test } from './app'
+import { expect, settled, test, top } from './app'
+import { leaveCardPage, payOnCardPage } from './paying'
 
 const password = '246810'
 
-test('from a block of a designed page a presale is paid from the balance, once, and then read', async ({
+test('from a block of a designed page goods are bought past the cart, and a presale is paid once and then read', async ({
   app,
   page,
 }) => {
@@ -15,6 +17,14 @@ test('from a block of a designed page a presale is paid from the balance, once, 
     await page.mouse.wheel(0, 1500)
     await expect(block.getByRole('article')).not.toHaveCount(0, { timeout: 200 })
   }).toPass()
+  const { cart } = app.state.accounts[0]!
+  const before = structuredClone(cart)
+  await block.getByRole('article').filter({ hasText: 'Umbrella' }).getByLabel('Add to cart').click()
+  await page.locator('.buy-dialog').getByRole('button', { name: 'Buy now' }).click()
+  await expect(top(page).locator('.checkout-goods')).toHaveText(/長傘/)
+  await page.goBack()
+  expect(app.state.accounts[0]!.cart.filter(({ isHidden }) => !isHidden)).toEqual(before)
+
   await block.getByRole('article').filter({ hasText: 'seal body pillow' }).getByLabel('Add to cart').click()
   await page.getByRole('button', { name: 'Pay deposit now JPY 700' }).click()
 
@@ -51,7 +61,14 @@ test('older orders are cancelled, tracked and received', async ({ app, page }) =
   await expect.poll(() => shipped.status).toBe(DeliveryStatus.received)
 })
 
-test('packages that were chosen earlier become a parcel that is paid', async ({ app, page }) => {
+test('packages that were chosen earlier become one parcel, paid once there is enough money', async ({
+  app,
+  page,
+}) => {
+  const { id: mei } = app.state.accounts[0]!.member
+  const has = (yen: number) =>
+    writeRecord(app.state, mei, WalletRecordType.paidIn, yen - balanceOf(app.state, mei).available)
+  has(700)
   const parcel = app.state.packages.find(
     ({ status, isSpecial }) => status === OrderStatus.warehoused && !isSpecial,
   )!
@@ -66,10 +83,19 @@ test('packages that were chosen earlier become a parcel that is paid', async ({ 
 
   const box = page.getByRole('dialog', { name: 'Enter payment password' })
   const pay = page.locator('.sv-bar').getByRole('button', { name: 'Payment confirmed' })
+  // Who turns back from the page for cards, or tops up, finds what is due and what they have now.
+  await pay.click()
+  const orders = app.state.deliveries.length
+  await leaveCardPage(page, false)
   await page.getByRole('radio', { name: 'Payment from balance' }).click()
   await pay.click()
+  await page.getByRole('button', { name: 'Charge balance' }).click()
+  await expect(top(page).getByText('My Wallet')).toBeVisible()
+  has(20_000)
+  await page.goBack()
+  await expect(page.getByText('Balance available JPY 20000')).toBeVisible()
+  await pay.click()
   await expect(box).toBeVisible()
-  const orders = app.state.deliveries.length
   // Whoever closes the box and taps again pays the same order.
   await page.mouse.click(10, 100)
   await expect(box).toBeHidden()
@@ -82,4 +108,24 @@ test('packages that were chosen earlier become a parcel that is paid', async ({ 
     packages: [parcel.sn],
     status: DeliveryStatus.toBePacked,
   })
+})
+
+test('back from the page for cards the older cashier asks, or knows that it is paid', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(0, '/dedidi/member/order/dlist?state=12')
+  await page.getByRole('article').first().getByRole('button', { name: 'Order payment' }).tap()
+  await page.getByRole('radio', { name: 'Pay by credit card' }).tap()
+  const pay = top(page).getByRole('button', { name: 'Payment', exact: true })
+  await pay.tap()
+  await leaveCardPage(page, false)
+  await pay.tap()
+  await payOnCardPage(page)
+  await page.reload()
+  await page.goBack()
+  await expect(page.getByText('This is paid already')).toBeVisible()
+  await page.getByRole('dialog').getByRole('button').tap()
+  await expect(page.getByText('Order status')).toBeVisible()
+  await expect(top(page).getByRole('button', { name: 'Order payment' })).toBeHidden()
 })

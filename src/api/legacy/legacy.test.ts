@@ -140,6 +140,7 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
 
   ['POST ?t=FastAdd', 'id=7&attid=0&num=2&back=1', anyChecked, () => FastAdd({ id: 7, attid: 0, num: 2 })],
 
+  ['GET Purchasing/OrderList', 'curr=1&limit=10&typeid=0', told, () => orders.getOrderList({})],
   ['GET Purchasing/OrderInfo2', 'id=7', told, () => orders.getOrderDetail({ id: 7 })],
   ['GET Purchasing/OrderInfo', '', silent, () => orders.getOrderInfoApi()],
   ['GET Purchasing/OrderInfo3', 'id=7', silent, () => orders.getOrderInfo3Api({ id: 7 })],
