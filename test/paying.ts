@@ -20,6 +20,7 @@ export async function payFromBalance(page: Page) {
 
 /** Leaves the page for cards; the app asks how it ended. */
 export async function leaveCardPage(page: Page, isPaid = true) {
+  await expect(page.locator('.web-view')).toBeVisible()
   await button(page, 'Back').tap()
   await page.getByRole('button', { name: isPaid ? 'Yes, show me' : 'Not yet' }).tap()
 }
