@@ -28,6 +28,13 @@ const kitLayer: PostcssPlugin = {
   },
 }
 
+/** A change of somebody else's code. Once that looks otherwise, the build stops: left out in silence, it would be missed. */
+function patch(code: string, pattern: string | RegExp, change: string | ((...found: string[]) => string)) {
+  const patched = code.replace(pattern, change as string)
+  if (patched === code) throw new Error(`Nothing to patch any more: ${pattern}`)
+  return patched
+}
+
 /** The kit's icon font as a file of its own: the first page draws none of its icons. */
 const kitFont: Plugin = {
   name: 'kit-font',
@@ -36,10 +43,11 @@ const kitFont: Plugin = {
   transform(css, id) {
     if (!/vant\/es\/icon\/index\.css$/.test(id)) return
     // Older browsers would fetch another form of it from a server of its maker.
-    const [, base64 = ''] = css.match(/url\(data:font\/woff2[^,]*,([^)]+)\)/) ?? []
-    const source = Buffer.from(base64, 'base64')
-    const font = this.emitFile({ type: 'asset', name: 'kit-icons.woff2', source })
-    return css.replace(/src:url\(data:font[^}]*/, `src:url(__VITE_ASSET__${font}__) format("woff2")`)
+    return patch(css, /src:url\(data:font\/woff2[^,]*,([^)]+)\)[^}]*/, (_, base64) => {
+      const source = Buffer.from(base64!, 'base64')
+      const font = this.emitFile({ type: 'asset', name: 'kit-icons.woff2', source })
+      return `src:url(__VITE_ASSET__${font}__) format("woff2")`
+    })
   },
 }
 
@@ -60,7 +68,7 @@ const firstSeconds: Plugin = {
   /** The first stylesheet stands in the body: those of later pages follow it there, and so have the last word. */
   transform(code, id) {
     if (id.includes('vite/preload-helper'))
-      return code.replace('document.head.append', 'document.body.append')
+      return patch(code, 'document.head.append', 'document.body.append')
   },
   transformIndexHtml: {
     order: 'post',

@@ -209,8 +209,8 @@ test('every call reaches its address', async () => {
   const anything = { ...Object.fromEntries(names.map(name => [name, '*'])), toString: () => '*' }
 
   const reached = []
-  for (const name of contract.map(row => row.split(' ')[2])) {
-    await calls[name](anything, '*')
+  for (const name of contract.map(row => row.split(' ')[2]!)) {
+    await calls[name]!(anything, '*')
     const [address, request] = fetch.mock.lastCall!
     const path = request?.method === 'GET' ? String(address).split('?')[0] : address
     reached.push(`${request?.method} ${path} ${name}`)

@@ -20,9 +20,8 @@ test.each([
 })
 
 test('what a level gives', () => {
-  const [nothing, both] = levelsOf({ IndexExp: 0, Datas: [level('A', 0), level('B', 1, 0, 50, 0.15)] })
-  expect(nothing.rewards).toEqual([])
-  expect(both.rewards.map(({ figure }) => figure)).toEqual(['50', '15%'])
+  const levels = levelsOf({ IndexExp: 0, Datas: [level('A', 0), level('B', 1, 0, 50, 0.15)] })
+  expect(levels.map(({ rewards }) => rewards.map(({ figure }) => figure))).toEqual([[], ['50', '15%']])
 })
 
 test('the last level that is marked as the own one is shown', () => {

@@ -401,9 +401,9 @@ const rowsOf = (table: string) =>
 
 const named = (column: number) => (): CountryCodeRow[] =>
   rowsOf(chinese).map(row => {
-    const [code, syllables] = row
+    const [code = '', syllables = ''] = row
     return {
-      cityName: row[column],
+      cityName: row[column] ?? '',
       pinyin: syllables.replaceAll(' ', ''),
       py: syllables.replace(/(?:^| )([a-z])?\S*/g, '$1'),
       code,
@@ -415,5 +415,10 @@ export const tables: Record<LanguageCode, () => CountryCodeRow[]> = {
   zh_TW: named(3),
   ja_JP: named(4),
   en: () =>
-    rowsOf(english).map(([cityName, py, code, pinyin = cityName]) => ({ cityName, pinyin, py, code })),
+    rowsOf(english).map(([cityName = '', py = '', code = '', pinyin = cityName]) => ({
+      cityName,
+      pinyin,
+      py,
+      code,
+    })),
 }

@@ -62,6 +62,6 @@ test.each([
 
 test('a country chosen again moves to the front of the recent ones', () => {
   const [angola, afghanistan] = countriesIn('en')
-  for (const row of [angola, afghanistan, { ...angola }]) rememberCountry(row)
+  for (const row of [angola!, afghanistan!, { ...angola! }]) rememberCountry(row)
   expect(recentCountries()).toEqual([angola, afghanistan])
 })

@@ -29,7 +29,7 @@ export const countriesIn = (language: unknown) => (isLanguageCode(language) ? ta
 export function byLetter(rows: CountryCodeRow[]): [letter: string, rows: CountryCodeRow[]][] {
   const groups = new Map<string, CountryCodeRow[]>()
   for (const row of rows) {
-    const letter = row.py[0].toUpperCase()
+    const letter = row.py.charAt(0).toUpperCase()
     groups.set(letter, [...(groups.get(letter) ?? []), row])
   }
   return [...groups].sort(([a], [b]) => (a < b ? -1 : 1))

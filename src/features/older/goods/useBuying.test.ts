@@ -7,7 +7,7 @@ import { useBuying } from './useBuying'
 vi.mock('@/container/hooks', async original => ({ ...(await original()), useHeldBack: () => {} }))
 
 /** The commands that were sent, with what they asked for. */
-const sent: [command: string, fields: Record<string, string>][] = []
+const sent: [command: string, fields: Record<string, string | undefined>][] = []
 let product: Partial<ProductBuyInfo>
 
 beforeEach(() => {
