@@ -1,6 +1,6 @@
 import { readdirSync } from 'node:fs'
 import { defineConfigWithVueTs, vueTsConfigs } from '@vue/eslint-config-typescript'
-import type { Linter } from 'eslint'
+import type { Linter, Rule } from 'eslint'
 import prettier from 'eslint-config-prettier'
 import vue from 'eslint-plugin-vue'
 
@@ -13,19 +13,32 @@ const above = readdirSync('src', { withFileTypes: true })
   .filter(entry => entry.isFile())
   .map(({ name }) => name.replace(/\.ts$/, ''))
 
+/** Nothing of the app needs the local service, which could as well be another server. */
+const outside = ['^(\\.\\./)+service/', `^(@/|(\\.\\./)+)(${above.join('|')})$`]
+
+/** The usual rule doesn't see files that are fetched while the app runs. */
+const fetched: Rule.RuleModule = {
+  create: ({ options, report }) => ({
+    ImportExpression(node) {
+      const { source } = node
+      const isForbidden = (regex: string) =>
+        source.type === 'Literal' && new RegExp(regex).test(String(source.value))
+      if (options.some(isForbidden)) report({ node, message: 'Imports point down the layers, these too.' })
+    },
+  }),
+  meta: { schema: false },
+}
+
 /** Types run nowhere, so they may come from anywhere. */
 const without = (folder: string, others: string): Linter.Config => ({
   files: [`src/${folder}/**`],
   ignores: ['**/*.test.ts'],
+  plugins: { layers: { rules: { fetched } } },
   rules: {
+    'layers/fetched': ['error', others, ...outside],
     '@typescript-eslint/no-restricted-imports': [
       'error',
-      {
-        patterns: [others, `^(@/|(\\.\\./)+)(${above.join('|')})$`].map(regex => ({
-          regex,
-          allowTypeImports: true,
-        })),
-      },
+      { patterns: [others, ...outside].map(regex => ({ regex, allowTypeImports: true })) },
     ],
   },
 })
@@ -63,6 +76,8 @@ export default defineConfigWithVueTs(
   vue.configs['flat/recommended'],
   vueTsConfigs.recommended,
   ...oneWay,
+  // The table of design blocks fetches those of the older mall when a design has one.
+  { files: ['src/features/design/widgets.ts'], rules: { 'layers/fetched': 'off' } },
   onePrice,
   {
     rules: {

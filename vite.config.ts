@@ -67,8 +67,7 @@ const firstSeconds: Plugin = {
   apply: 'build',
   /** The first stylesheet stands in the body: those of later pages follow it there, and so have the last word. */
   transform(code, id) {
-    if (id.includes('vite/preload-helper'))
-      return patch(code, 'document.head.append', 'document.body.append')
+    if (id.includes('vite/preload-helper')) return patch(code, 'document.head.append', 'document.body.append')
   },
   transformIndexHtml: {
     order: 'post',
