@@ -8,7 +8,7 @@ import { memberRecordOf } from '../service/members/record'
 import type { Fault } from '../service/progress/operator'
 import { makeState, type State } from '../service/state'
 
-interface App {
+export interface App {
   /** What the service knows; a test may look at it and change it. */
   state: State
   /** Makes the next calls of an address fail. */

@@ -1,4 +1,5 @@
-import { expect, test } from './app'
+import type { Page } from '@playwright/test'
+import { type App, expect, test } from './app'
 
 const SHOWCASE = '/dedidi/pages/secondary/index?id=900'
 
@@ -41,6 +42,48 @@ test('a member walks through a storefront, orders from its cart and goes back to
 
   await bar.getByText('Main Site').tap()
   await expect(page).toHaveURL(/#\/dedidi\/pages\/zhandian$/)
+})
+
+/** Opens a page with but some kinds of the showcase's blocks. */
+async function openBlocks(app: App, page: Page, ...types: string[]) {
+  await page.route(/activityDesign\?id=900/, async route => {
+    const response = await route.fetch()
+    const { data, ...reply } = await response.json()
+    const content = JSON.parse(data.content).filter(({ type }: { type: string }) => types.includes(type))
+    await route.fulfill({ response, json: { ...reply, data: { ...data, content: JSON.stringify(content) } } })
+  })
+  await app.openAs(0, SHOWCASE)
+}
+
+test('rankings are swiped or chosen by name, and the colours of their names stay there', async ({
+  app,
+  page,
+}) => {
+  await openBlocks(app, page, 'ranklist')
+  const name = (text: string) =>
+    page.locator('.rankings-block').getByRole('button', { name: text, exact: true })
+  const good = page.locator('.rankings-block .sv-card-name').first()
+  await expect(name('Kitchen')).toHaveAttribute('aria-pressed', 'true')
+  await expect(name('Kitchen').locator('span')).toHaveCSS('color', 'rgb(255, 255, 255)')
+  await expect(good).toHaveCSS('color', 'rgb(31, 31, 31)')
+
+  await name('Toys').tap()
+  await expect(page.locator('.rankings-block .van-swipe-item').last()).toBeInViewport({ ratio: 0.5 })
+  await expect(name('Toys')).toHaveAttribute('aria-pressed', 'true')
+})
+
+test('a word that narrows a store’s goods is taken back by its tab', async ({ app, page }) => {
+  await openBlocks(app, page, 'reclist_guang')
+  const goods = page.locator('.older-cell')
+  await expect(goods).toHaveCount(10)
+  await page.getByRole('button', { name: 'Iron', exact: true }).first().tap()
+  await expect(goods).not.toHaveCount(10)
+  await expect(page.getByRole('button', { name: 'Iron', exact: true }).first()).toHaveAttribute(
+    'aria-pressed',
+    'true',
+  )
+  await page.getByRole('button', { name: '48h', exact: true }).tap()
+  await expect(goods).toHaveCount(10)
 })
 
 test('a sale turns into its next slot and ends', async ({ app, page }) => {

@@ -1,7 +1,7 @@
 import type { LanguageCode } from '../../src/request/languages'
 import type { ProductEntry } from '../../src/features/older/goods/cells'
 import { type Good, type Goods, smallPictureOf } from '../goods/index'
-import { mallGoods, mallProductOf } from '../goods/mall'
+import { mallGoods, mallProductOf, tag } from '../goods/mall'
 import { type Words, wordsIn } from '../texts'
 import { photo } from '../pictures'
 import { openGood, type Part, type Tile, written } from './parts'
@@ -18,6 +18,7 @@ export const entryOf = (good: Good, language: LanguageCode): ProductEntry => ({
   link2: openGood(good),
   linktype: '',
   float: good.id % 3 ? '' : '48h',
+  floats: good.id % 5 === 1 ? wordsIn(language, tag) : '',
   number: good.id === 50306 ? 0 : 8,
   priceshow: `JPY ${good.was}`,
   oldpriceshow: '',
@@ -27,6 +28,13 @@ export const entryOf = (good: Good, language: LanguageCode): ProductEntry => ({
 
 /** The goods that differ in how they are bought come first. */
 const chosen = [30308, 70101, 10205, 70104, 50107, 40304, 30109, 50306, 50104, 80103]
+
+const red = '#c8102e'
+const indigo = '#2f4a7d'
+const sand = '#f5efe6'
+
+/** Of a sale's words, of its clock, and of its ground. */
+type Colours = [words: string, clock: string, ground: string]
 
 /** Seconds until the next whole period of a sale ends. */
 const PERIOD = 3600
@@ -81,23 +89,31 @@ const doors: Tile[] = (
 export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
   const words = (...texts: Words) => wordsIn(language, texts)
   const entries = mallGoods(goods).map(good => entryOf(good, language))
-  const list = (type: string, count: number, from = 0, more = {}): Part => ({
+  const list = (
+    type: string,
+    count: number,
+    from = 0,
+    { color = '', ...more }: Partial<Part> = {},
+  ): Part => ({
     type,
     ...more,
-    cont: { prolist: entries.slice(from, from + count) },
+    cont: { color, prolist: entries.slice(from, from + count) },
   })
-  const sale = (type: string, id: number, name: string): Part => {
+  const sale = (type: string, id: number, name: string, [fontColor, otherColor, color]: Colours): Part => {
     const { TimeStamp, Tips, prolist } = olderSale(goods, id, language)
     return {
       type,
       name,
       name2: String(id),
-      cont: { prolist: prolist.map(entry => ({ ...entry, Timestamp: TimeStamp, ShowTime: Tips })) },
+      fontColor,
+      otherColor,
+      cont: { color, prolist: prolist.map(entry => ({ ...entry, Timestamp: TimeStamp, ShowTime: Tips })) },
     }
   }
   const offers = (type: string, name: string, from: number): Part => ({
     type,
     name,
+    style: `background: ${sand}; margin-top: 12px`,
     cont: {
       prolist: entries.slice(from, from + 3).map(entry => ({ ...entry, ...promotionTimes(-1, 5) })),
     },
@@ -127,32 +143,39 @@ export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
       defin3: words('From our own shelves', '自营好物', '直営ショップより'),
       defin4: '',
       defin5: '16',
+      fontColor: red,
+      padding3: 12,
       cont: {
+        color: sand,
         prolist: chosen
           .flatMap(id => goods.filter(good => good.id === id))
           .map(good => entryOf(good, language)),
       },
     },
-    sale('limit3', 1, words('This hour', '本时段特卖', 'この時間のセール')),
-    sale('limit6', 2, words('Next to go', '即将售罄', 'まもなく終了')),
-    sale('limit5', 3, words('Half an hour more', '最后半小时', 'あと少し')),
+    sale('limit3', 1, words('This hour', '本时段特卖', 'この時間のセール'), ['#ffffff', '#7a1020', red]),
+    sale('limit6', 2, words('Next to go', '即将售罄', 'まもなく終了'), [indigo, indigo, '#e4e9f2']),
+    sale('limit5', 3, words('Half an hour more', '最后半小时', 'あと少し'), [red, red, '']),
     offers('limit7', words('On offer', '限时优惠', '期間限定'), 3),
     offers('limit4', words('One by one', '逐个抢购', 'ひとつずつ'), 6),
-    list('prolist8', 6, 8),
-    list('reclist2', 8, 2),
-    list('reclist31', 4, 4, { name: words('Small things', '小物', '小物') }),
-    list('reclist32', 4, 9, { name: words('Crafts', '手工艺', '手仕事') }),
-    list('reclist1', 5, 1),
-    list('reclist4', 3, 5),
-    list('reclist5', 3, 7),
-    list('reclist6', 9, 3),
-    list('reclist8', 10, 0, { havedian: 6 }),
-    list('prolist5', 2, 10),
-    list('prolist6', 2, 12),
-    list('prolist7', 2, 6),
-    list('reclist7', 2, 11),
+    list('prolist8', 6, 8, { color: sand, margin1: 12, padding3: 12 }),
+    list('reclist2', 8, 2, { color: '#e4e9f2', padding3: 12 }),
+    list('reclist31', 4, 4, { name: words('Small things', '小物', '小物'), style: `color: ${indigo}` }),
+    list('reclist32', 4, 9, {
+      name: words('Crafts', '手工艺', '手仕事'),
+      style: `background: linear-gradient(${sand}, #fff)`,
+    }),
+    list('reclist1', 5, 1, { style: 'background: #eef1e6' }),
+    list('reclist4', 3, 5, { style: 'margin-top: 12px' }),
+    list('reclist5', 3, 7, { style: 'background: #eef1e6' }),
+    list('reclist6', 9, 3, { style: 'border-top: 1px solid #d8cfc4' }),
+    list('reclist8', 10, 0, { havedian: 6, color: sand }),
+    list('prolist5', 2, 10, { style: 'padding: 0 40px' }),
+    list('prolist6', 2, 12, { havedian: '#e4e9f2' }),
+    list('prolist7', 2, 6, { havedian: indigo }),
+    list('reclist7', 2, 11, { color: sand, margin1: 12 }),
     ...['progroup1', 'progroup2'].map((type, place) => ({
       type,
+      style: 'margin-top: 12px',
       cont: {
         progroup: groups.map((title, id) => ({
           id,
@@ -164,12 +187,43 @@ export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
         })),
       },
     })),
-    { type: 'reclist9', cont: {} },
-    { type: 'optional', cont: {} },
-    { type: 'ranklist', cont: {} },
+    { type: 'reclist9', fontColor: '#ffffff', padding3: 12, cont: { color: indigo } },
+    {
+      type: 'optional',
+      stylebg: `background: ${sand}`,
+      defin3: '88',
+      pagenum: 44,
+      margin1: 24,
+      margin2: 32,
+      margin4: 32,
+      otherColor: red,
+      fontColor: '#f6d5da',
+      havedian: '#ffffff',
+      cont: {},
+    },
+    {
+      type: 'ranklist',
+      defin4: red,
+      defin5: '#d8cfc4',
+      pagenum: '#ffffff',
+      otherColor: '#5c5048',
+      havedian: red,
+      fontColor: '#ffffff',
+      cont: { color: sand },
+    },
     {
       type: 'ranklist2',
-      cont: { hotlist: groups.map((SortName, place) => ({ SortName, list: mallProducts(place * 4, 6) })) },
+      margin1: 24,
+      padding1: 24,
+      padding3: 24,
+      defin3: indigo,
+      defin4: '#ffffff',
+      defin5: '#ffffff',
+      defin6: indigo,
+      cont: {
+        color: '#e4e9f2',
+        hotlist: groups.map((SortName, place) => ({ SortName, list: mallProducts(place * 4, 6) })),
+      },
     },
     { type: 'prolist9', classids: '', cont: {} },
     { type: 'reclist_guang', cont: {} },

@@ -10,7 +10,7 @@ import { type Good, type Goods, smallPictureOf } from './index'
 export const mallGoods = (goods: Goods) => goods.filter(({ site }) => site === 153)
 
 const grownUps = 1253
-const tag: Words = ['New', '新品', '新着']
+export const tag: Words = ['New', '新品', '新着']
 
 export function mallProductOf(good: Good, { language }: Pick<Caller, 'language'>): MallProduct {
   const isReduced = good.was > good.yen

@@ -4,25 +4,48 @@ import type { DesignItem } from './design'
 /** A length that the designer typed; what is no number counts as none. */
 const pixels = (length: unknown) => Number(length) || 0
 
-const applied = (length: unknown) => (pixels(length) ? `${pixels(length)}px` : undefined)
+const inPixels = (length: number) => `${length}px`
+/** Grows with the screen, which is 750 wide. */
+export const onScreen = (length: number) => `calc(${length} * var(--rpx))`
 
-/** The look of a widget's box. Spaces that the designer left open stay the widget's own. */
-export function boxStyle(item: DesignItem): CSSProperties {
-  return {
-    marginTop: applied(item.margin1),
-    marginRight: applied(item.margin2),
-    marginBottom: applied(item.margin3),
-    marginLeft: applied(item.margin4),
-    paddingTop: applied(item.padding1),
-    paddingRight: applied(item.padding2),
-    paddingBottom: applied(item.padding3),
-    paddingLeft: applied(item.padding4),
-    background: item.bgImage
-      ? `url(${JSON.stringify(item.bgImage)}) 0 0 / 100% 100% no-repeat`
-      : item.cont.color || undefined,
-    color: item.fontColor || undefined,
-  }
-}
+const applied = (length: unknown, write: (length: number) => string) =>
+  pixels(length) ? write(pixels(length)) : undefined
+
+/** The spaces outside a widget's box. Those that the designer left open stay the widget's own. */
+export const marginsOf = (item: DesignItem, write = inPixels): CSSProperties => ({
+  marginTop: applied(item.margin1, write),
+  marginRight: applied(item.margin2, write),
+  marginBottom: applied(item.margin3, write),
+  marginLeft: applied(item.margin4, write),
+})
+
+/** The same inside it. */
+export const paddingsOf = (item: DesignItem, write = inPixels): CSSProperties => ({
+  paddingTop: applied(item.padding1, write),
+  paddingRight: applied(item.padding2, write),
+  paddingBottom: applied(item.padding3, write),
+  paddingLeft: applied(item.padding4, write),
+})
+
+/** A picture drawn out over the whole box. */
+export const stretched = (picture: string) => `url(${JSON.stringify(picture)}) 0 0 / 100% 100% no-repeat`
+
+export const groundOf = ({ bgImage, cont }: DesignItem): CSSProperties => ({
+  background: bgImage ? stretched(bgImage) : cont.color || undefined,
+})
+
+/** The look of a widget's box. */
+export const boxStyle = (item: DesignItem): CSSProperties => ({
+  ...marginsOf(item),
+  ...paddingsOf(item),
+  ...groundOf(item),
+})
+
+/** The same for a widget whose words the designer colours. */
+export const wordedBox = (item: DesignItem): CSSProperties => ({
+  ...boxStyle(item),
+  color: item.fontColor || undefined,
+})
 
 /** What an item's spaces take from the width of its pictures, in pixels. */
 export const sideSpace = ({ margin2, margin4, padding2, padding4 }: DesignItem) =>

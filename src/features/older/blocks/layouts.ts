@@ -6,6 +6,8 @@ export interface Layout {
   columns: 1 | 2 | 3 | 4 | 'row' | 'turning'
   /** Pictures stand at the left. */
   isLine?: boolean
+  /** Each stands on a colour of the designer. */
+  isColoured?: boolean
   /** Reports a tap before it follows the link, or follows it in the way that the designer chose. */
   tap?: 'reported' | 'chosen'
   /** Asks what to buy. */
@@ -19,8 +21,8 @@ export interface Layout {
 
 export const layouts: Record<string, Layout> = {
   prolist5: { columns: 1, word: 'ibuy', hasCart: true, prices: 'usual' },
-  prolist6: { columns: 1, isLine: true, prices: 'usual' },
-  prolist7: { columns: 1, isLine: true, word: 'msqiang', prices: 'usual' },
+  prolist6: { columns: 1, isLine: true, isColoured: true, prices: 'usual' },
+  prolist7: { columns: 1, isLine: true, isColoured: true, word: 'msqiang', prices: 'usual' },
   prolist8: { columns: 3, tap: 'reported', hasCart: true },
   reclist1: { columns: 2, tap: 'chosen', prices: 'usual' },
   reclist2: { columns: 'row', tap: 'reported', hasCart: true },

@@ -13,6 +13,8 @@ export interface ProductEntry {
   linktype?: string
   /** On the picture. */
   float?: string
+  /** Before the name, in the one kind of sale that has it. */
+  floats?: string
   /** Pieces left. */
   number?: Id
   priceshow?: string
@@ -29,6 +31,8 @@ export interface OlderCard {
   picture: string
   name: string
   mark: string
+  /** Before the name. */
+  sign: string
   /** In a corner of the picture. */
   tag: string
   /** A picture over the picture, in its corner or as a band across its top. */
@@ -59,6 +63,7 @@ export const entryCard = (entry: ProductEntry): OlderCard => ({
   id: entry.id ?? '',
   picture: entry.url ?? '',
   name: entry.name ?? '',
+  sign: '',
   mark: entry.mark ?? '',
   tag: entry.float ?? '',
   corner: cornerOf(entry),
@@ -70,6 +75,7 @@ export const sentCard = (product: Partial<MallProduct>): OlderCard => ({
   id: product.ID ?? '',
   picture: product.Picture ?? '',
   name: product.Name ?? '',
+  sign: product.ProductSign ?? '',
   mark: product.ShortName ?? '',
   tag: product.float ?? '',
   corner: cornerOf(product),
