@@ -20,7 +20,7 @@ const NOTICE = 4534
 /** Callers from there read traditional Chinese. */
 const TAIWAN = 27
 
-/** Where the member lives and what he reads: chosen here, and kept by the phone and by the server. */
+/** Where the member lives and what they read: chosen here, and kept by the phone and by the server. */
 export function useAreaSettings() {
   const chosenId = ref<number | string>()
   const language = ref<LanguageCode | ''>(appConfig.CU_LANG)
@@ -28,7 +28,7 @@ export function useAreaSettings() {
   let formerId: number | string
 
   /**
-   * A first start speaks English or simplified Chinese. Whoever has chosen nothing yet is asked in his phone's language,
+   * A first start speaks English or simplified Chinese. Whoever has chosen nothing yet is asked in their phone's language,
    * where the app knows it.
    */
   async function speakAsPhone() {
@@ -56,7 +56,7 @@ export function useAreaSettings() {
   onShow(() => Promise.all([loaded.load(), notice.load()]))
 
   const save = waiting(async () => {
-    // When the list didn't come, the member stays in his area; without one he needs the list first.
+    // When the list didn't come, members stay in their area; without one they need the list first.
     const areaId = area.value?.id ?? Number(appConfig.currency)
     if (!areaId) return areas.value.length ? $toastUtils.tips(i18n.xzCountryRegion) : loaded.load()
     if (appConfig.membertoken)

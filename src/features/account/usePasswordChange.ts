@@ -19,7 +19,7 @@ export function faultOf({ newPassword, confirmPassword, imageCaptcha }: typeof b
   if (!imageCaptcha) return i18n.inputImgCode
 }
 
-/** A new password for who knows the old one. He stays signed in, and on the page. */
+/** A new password for members who know the old one. They stay signed in, and on the page. */
 export function usePasswordChange() {
   const form = reactive({ ...blank })
   const captcha = usePictureCaptcha(ticketType.updatePassword)

@@ -11,7 +11,7 @@ import { onShow, useTimers } from '@/container/hooks'
 
 export const isDefault = ({ defaultAddr }: MemberAddress) => Number(defaultAddr) === 1
 
-/** The member's addresses, of which one is chosen: the default one, until he taps another. */
+/** The member's addresses, of which one is chosen: the default one, until they tap another. */
 export function useAddressBook() {
   const chosenId = ref<Id>()
   const { after } = useTimers()

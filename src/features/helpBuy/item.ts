@@ -8,7 +8,7 @@ import type { Query } from '@/container/route'
 /** What the member tells of a product that the service doesn't know. */
 export interface Item {
   title: string
-  /** The model or kind, in his own words. */
+  /** The model or kind, in their own words. */
   attribute: string
   /** Yen, in digits alone. */
   price: string

@@ -8,7 +8,7 @@ import { useTimers } from '@/container/hooks'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
 
-/** Of which kinds of messages the member wants to be told: the fields of his record. */
+/** Of which kinds of messages the member wants to be told: fields of their record. */
 export function useNoticeSwitches() {
   const isOpen = ref(false)
   const switches = reactive({

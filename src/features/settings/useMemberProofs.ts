@@ -13,7 +13,7 @@ import { $store } from '@/store'
 const holds = (member: Partial<MemberRecord> = {}, told: Partial<MemberRecord>) =>
   Object.entries(told).every(([field, value]) => member[field as keyof MemberRecord] === value)
 
-/** The two things that a member proves once: his name, and who has invited him. */
+/** The two things that a member proves once: their name, and who has invited them. */
 export function useMemberProofs() {
   const { sheet, edit } = useSettingSheet()
 

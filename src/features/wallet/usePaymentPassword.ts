@@ -17,7 +17,7 @@ const WALLET = '/dedidi/member/wallet/index'
 /** The wallet takes the place of this page; where it lies below already, the way there is back. */
 const toWallet = () => (pages.all.at(-2)?.route.path === WALLET ? pages.back() : pages.replace(WALLET))
 
-/** Another payment password: for who knows the old one, or for who can receive a code at his address. */
+/** Another payment password: for members who know the old one, or who can receive a code at their address. */
 export function usePaymentPassword() {
   const { after, wait } = useTimers()
   const form = reactive({ oldPassword: '', newPassword: '', confirmPassword: '', imageCaptcha: '' })

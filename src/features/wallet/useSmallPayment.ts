@@ -8,7 +8,7 @@ import { onLoad } from '@/container/hooks'
 import { appConfig } from '@/request/config'
 import { isUnanswered } from '@/request/failures'
 
-/** Up to which amount the member pays without his password, if at all. */
+/** Up to which amount the member pays without their password, if at all. */
 export function useSmallPayment() {
   const config = ref<SmallPayConfig>()
   const setting = useLoaded(async () => (config.value = (await smallPayConfigApi()).data))

@@ -9,7 +9,7 @@ import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { isEnough, LEAST_TOP_UP, topUpsOf } from './topUps'
 
-/** The member's balance with its newest records, asked for anew whenever he comes back: from the cashier, say. */
+/** The member's balance with its newest records, asked for anew whenever they come back: from the cashier, say. */
 export function useWallet() {
   const wallet = useLoaded(async () => (await walletInfoApi()).data)
   const kind = ref<WalletRecordType>(WalletRecordType.paidIn)
@@ -22,7 +22,7 @@ export function useWallet() {
   return { wallet, kind, records }
 }
 
-/** Takes the member to the cashier with the amount that he pays in. */
+/** Takes the member to the cashier with the amount that they pay in. */
 export function useTopUp(wallet: ReturnType<typeof useWallet>['wallet']) {
   const topUps = computed(() => topUpsOf(wallet.value ?? {}))
   const chosen = ref(0)

@@ -7,7 +7,7 @@ import { useTimers } from '@/container/hooks'
 import { useSlideCaptcha } from './useSlideCaptcha'
 
 interface Options {
-  /** How long the member waits before he can ask for another code. */
+  /** How long the member waits before they can ask for another code. */
   seconds: number
   /** Whether a tap during that time is answered. */
   saysToWait?: boolean
