@@ -98,4 +98,14 @@ export const top = (page: Page) => page.locator('.page:not([inert])')
 export const button = (page: Page, name: string | RegExp) =>
   top(page).getByRole('button', { name, exact: true })
 
+/** Signs Mei in on the login page. */
+export async function signIn(page: Page, password = 'sakura88') {
+  const form = top(page)
+  await form.getByText('Log in with email').tap()
+  await form.getByPlaceholder('Enter your email address').fill('mei@example.com')
+  await form.getByPlaceholder('Please enter your password').fill(password)
+  await form.getByRole('checkbox').tap()
+  await button(page, 'Login').tap()
+}
+
 export { expect }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, settled, test } from './app'
+import { expect, settled, signIn, test } from './app'
 
 const MINE = '/dedidi/pages/wode1'
 
@@ -18,11 +18,7 @@ test('after signing in a member finds each badge equal to what the service holds
   const count = (things: { status: number }[], ...statuses: number[]) =>
     things.filter(({ status }) => statuses.includes(status)).length
   await app.open('/member/user/login')
-  await page.getByText('Log in with email').tap()
-  await page.getByPlaceholder('Enter your email address').fill('mei@example.com')
-  await page.getByPlaceholder('Please enter your password').fill('sakura88')
-  await page.getByRole('checkbox').tap()
-  await page.getByRole('button', { name: 'Login' }).tap()
+  await signIn(page)
 
   await expect(page).toHaveURL(new RegExp(`#${MINE}$`))
   const unpaid = count(state.orders, 8)

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { expect, signIn, test } from './app'
 import { slide } from './puzzle'
 
 const BINDING = '/dedidi/member/bindMobile/index'
@@ -20,11 +20,7 @@ test('a forgotten password is reset, and the new one signs in', async ({ app, pa
   await page.getByRole('button', { name: 'Submit' }).tap()
   await expect(page.getByText('Successfully modified')).toBeVisible()
 
-  await page.getByText('Log in with email').tap()
-  await page.getByPlaceholder('Enter your email address').fill('mei@example.com')
-  await page.getByPlaceholder('Please enter your password').fill('wakame99')
-  await page.getByRole('checkbox').tap()
-  await page.getByRole('button', { name: 'Login' }).tap()
+  await signIn(page, 'wakame99')
   await expect(page).toHaveURL(/#\/dedidi\/pages\/wode1$/)
 })
 

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { button, expect, test, top } from './app'
+import { button, expect, signIn, test, top } from './app'
 
 const MEI = 0
 const HOME = '/dedidi/pages/dindex'
@@ -150,11 +150,7 @@ test('a visitor cannot buy: the cart asks him to sign in, and then he is back at
 
   await page.goBack()
   await buttons.tap()
-  await top(page).getByText('Log in with email').tap()
-  await top(page).getByPlaceholder('Enter your email address').fill('mei@example.com')
-  await top(page).getByPlaceholder('Please enter your password').fill('sakura88')
-  await top(page).getByRole('checkbox').tap()
-  await button(page, 'Login').tap()
+  await signIn(page)
   await expect(button(page, 'Buy now')).toBeVisible()
   await page.goBack()
   await expect(top(page).getByText('Mei', { exact: true })).toBeVisible()

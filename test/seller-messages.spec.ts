@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { SellerMessageStatus } from '../src/api/codes'
 import { moveOn } from '../service/progress/steps'
-import { expect, test, top } from './app'
+import { expect, signIn, test, top } from './app'
 import { payFromBalance } from './paying'
 
 const MEI = 0
@@ -61,6 +61,19 @@ test('a free question, then one in the member’s own words for a fee, and its a
   await expect(top(page).getByText('that’s no problem')).toBeVisible()
   await page.goBack()
   await expect(answer).not.toHaveClass(/unread/)
+})
+
+test('what a visitor wrote to a seller is still there once he has signed in', async ({ app, page }) => {
+  await app.open(PRODUCT)
+  await button(page, 'I want to leave a message').tap()
+  await button(page, 'Custom Message').tap()
+  const text = top(page).getByPlaceholder('Please enter your message')
+  await text.fill('Does it come with a film?')
+  await button(page, 'Confirm Submit').tap()
+  await signIn(page)
+  await button(page, 'I want to leave a message').tap()
+  await button(page, 'Custom Message').tap()
+  await expect(text).toHaveValue('Does it come with a film?')
 })
 
 test('a refused message stays as it was typed, and nothing is to be paid', async ({ app, page }) => {

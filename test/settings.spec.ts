@@ -1,5 +1,5 @@
 import { fileURLToPath } from 'node:url'
-import { expect, test } from './app'
+import { expect, signIn, test } from './app'
 import { slide } from './puzzle'
 
 const SETTINGS = '/dedidi/pages/setting'
@@ -114,11 +114,7 @@ test('only the red button deletes an account, and then for good', async ({ app, 
   await expect(page.getByText('have not reached you yet')).toBeHidden()
   await confirm()
   await expect(page).toHaveURL(/#\/member\/user\/login$/)
-  await page.getByText('Log in with email').tap()
-  await page.getByPlaceholder('Enter your email address').fill('mei@example.com')
-  await page.getByPlaceholder('Please enter your password').fill('sakura88')
-  await page.getByRole('checkbox').tap()
-  await page.getByRole('button', { name: 'Login' }).tap()
+  await signIn(page)
   await expect(page.getByText('Wrong account or password')).toBeVisible()
 })
 

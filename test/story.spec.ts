@@ -4,7 +4,7 @@ import { entryFor } from '../service/cart/sample'
 import { payableOf } from '../service/orders/orders'
 import { balanceOf } from '../service/payments/balance'
 import { moveOn } from '../service/progress/steps'
-import { button, expect, test, top } from './app'
+import { button, expect, signIn, test, top } from './app'
 import { choosePicture, describePost } from './posting'
 import { leaveCardPage, payBy, payOnCardPage, typePaymentPassword } from './paying'
 
@@ -163,11 +163,7 @@ test('everything goes wrong once, and she ends with her goods or her money', asy
   await expect(page.getByText('The bank says no')).toBeVisible()
   app.fail({ ...payment, as: 'expired' })
   await typePaymentPassword(page)
-  await top(page).getByText('Log in with email').tap()
-  await page.getByPlaceholder('Enter your email address').fill('mei@example.com')
-  await page.getByPlaceholder('Please enter your password').fill('sakura88')
-  await top(page).getByRole('checkbox').tap()
-  await button(page, 'Login').tap()
+  await signIn(page)
   await button(page, /Pending Payment/)
     .first()
     .tap()

@@ -8,6 +8,7 @@ import {
 } from '@/api/leaveMessage'
 import type { ProductDetail } from '@/api/product'
 import { getParamKeyApi } from '@/api/system'
+import type { Id } from '@/api/wrapper'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
@@ -16,6 +17,7 @@ import { pages } from '@/container/pages'
 import { isUnanswered } from '@/request/failures'
 import { openCashier } from '@/shared/payment/openCashier'
 import { placeOf } from '@/shared/payment/places'
+import { $store } from '@/store'
 import { words } from './words'
 
 /** What a message to a seller says of the product. */
@@ -29,6 +31,15 @@ const factsOf = ({ id, storeId, url, image, title, minprice }: AskedProduct): Le
   siteId: String(storeId),
   productAmount: minprice ?? 0,
 })
+
+/** The text that was sent last and not taken. Its writer may have to sign in first, which builds the page anew. */
+let unsent: { productId: Id; writer?: number; text: string } | undefined
+
+function unsentText(productId: Id): string {
+  if (unsent?.productId !== productId) return ''
+  const { writer, text } = unsent
+  return writer === undefined || writer === $store.state.memberInfo.ID ? text : ''
+}
 
 /** A message to the seller of a product: a free one from a list, or a text of the member's own, which costs. */
 export function useSellerMessage(product: () => AskedProduct) {
@@ -70,7 +81,7 @@ export function useSellerMessage(product: () => AskedProduct) {
 
     async openText() {
       shown.value = 'text'
-      content.value = ''
+      content.value = unsentText(product().id)
       const { data } = await getParamKeyApi({ key: 'leave.message.order.amount' }, 'quiet')
       price.value = data || 0
     },
@@ -85,7 +96,9 @@ export function useSellerMessage(product: () => AskedProduct) {
     submitText: waiting(async () => {
       const memberMessageBody = content.value.trim()
       if (!memberMessageBody) return $toastUtils.tips(words.enterMessage)
+      unsent = { productId: product().id, writer: $store.state.memberInfo.ID, text: content.value }
       const { data } = await submitMessageTemplateApi({ ...factsOf(product()), memberMessageBody })
+      unsent = undefined
       if (pages.top !== page) return
       const payment = {
         sn: data?.leaveMessageOrderSn,
