@@ -76,6 +76,16 @@ test('a word is watched for a fee that is paid once, and what it finds is told',
   const made = state.subscriptions.at(-1)!
   moveOn(state, { sn: made.sn, step: 'find' })
   await page.evaluate(() => void (location.hash = '/dedidi/pages/goods-subscribe/index'))
+
+  // One word's finds alone, then all of them again.
+  const camera = top(page).getByText('Keyword: カメラ').first()
+  await button(page, 'Filter').tap()
+  await button(page, '急須').first().tap()
+  await page.goBack()
+  await expect(camera).toBeHidden()
+  await button(page, 'Filter').tap()
+  await button(page, 'All').tap()
+  await expect(camera).toBeVisible()
   await top(page).getByText('Keyword: 急須').first().tap()
   await expect(button(page, 'Add to cart')).toBeVisible()
 })

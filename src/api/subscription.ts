@@ -32,6 +32,7 @@ export interface SubscriptionRecord {
   siteIcon: string
   /** 1 by keyword, 2 by seller, 3 by link. */
   subscribeType: number
+  /** The keyword; or the seller or the link, where their own field is left out. */
   keywords?: string
   sellerName?: string
   proUrl?: string

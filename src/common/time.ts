@@ -26,9 +26,15 @@ export function getFormattedDate(timestamp: number, hasTime = false): string {
     : day
 }
 
-/** A time of the server on the member's own clock. Some come in milliseconds; what is no time is shown as it came. */
+const DAY = /^\d{4}[-/]\d\d?[-/]\d\d?$/
+
+/**
+ * A time of the server on the member's own clock. Some come in milliseconds; a day is the same everywhere, and what is no
+ * time is shown as it came.
+ */
 export function serverMoment(time?: string | number | null): string {
   const text = String(time ?? '')
+  if (DAY.test(text)) return text
   const moment = /^\d{9,}$/.test(text) ? Number(text) : convertTToTimestamp(text)
   return getFormattedDate(moment, true) || text
 }

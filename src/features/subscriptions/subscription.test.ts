@@ -2,7 +2,8 @@ import { beforeEach, expect, test } from 'vitest'
 import { setLanguage } from '@/common/i18n'
 import { yenLast } from '@/common/price'
 import { findFault } from './checks'
-import { actionsFor, planLabel } from './subscription'
+import type { SubscriptionRecord } from '@/api/subscription'
+import { actionsFor, factsOf, planLabel } from './subscription'
 
 beforeEach(() => setLanguage('en'))
 
@@ -44,6 +45,16 @@ test.each([
   [{ ...byLink, maxPrice: '10000000' }, 'Maximum cannot exceed 9,999,999'],
 ])('with %j: %s', (changes, fault) => {
   expect(findFault({ ...whole, ...changes })).toBe(fault)
+})
+
+test.each([
+  [{ subscribeType: 2, sellerName: '茶屋', keywords: 'x' }, 'Seller', '茶屋'],
+  [{ subscribeType: 2, keywords: '茶屋' }, 'Seller', '茶屋'],
+  [{ subscribeType: 3, proUrl: '', keywords: 'https://a.example/1' }, 'Product Link', 'https://a.example/1'],
+])('%j tells what it watches', (record, label, value) => {
+  const facts = factsOf({ ...record, subExpirationTime: '2026-12-31' } as SubscriptionRecord, '')
+  expect(facts).toContainEqual({ label, value, lang: 'ja' })
+  expect(facts.at(-1)?.value).toBe('2026-12-31')
 })
 
 test.each([

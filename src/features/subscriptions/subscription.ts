@@ -45,8 +45,8 @@ export function factsOf(record: SubscriptionRecord, kindName: string): DetailRow
   const { subscribe } = i18n
   const kind = Number(record.subscribeType)
   const term = {
-    [Kind.seller]: { label: subscribe.subScribe5, value: record.sellerName },
-    [Kind.link]: { label: subscribe.subScribe6, value: record.proUrl },
+    [Kind.seller]: { label: subscribe.subScribe5, value: record.sellerName || record.keywords },
+    [Kind.link]: { label: subscribe.subScribe6, value: record.proUrl || record.keywords },
   }[kind] ?? { label: subscribe.subScribe4, value: record.keywords }
   const rows = [
     { label: subscribe.subScribe2, value: record.siteName },

@@ -17,7 +17,6 @@ import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
 import { ask } from '@/container/dialogs'
 import type { Query } from '@/container/route'
-import { appConfig } from '@/request/config'
 import { UnreadableReply } from '@/request/httpClient'
 import { findByLink } from '@/shared/helpBuy/foundProduct'
 import { useNames } from '@/shared/orders/useNames'
@@ -140,8 +139,8 @@ export function useSubscriptionForm({ id, status }: Query) {
 
     onSiteChange(site: SiteInfo) {
       if (isLocked) return
-      const siteName = appConfig.showResult(site, 'name')
-      Object.assign(form, { siteId: site.id, siteName, subscribeType: String(Kind.keyword) })
+      const { id: siteId, name: siteName } = site
+      Object.assign(form, { siteId, siteName, subscribeType: String(Kind.keyword) })
     },
 
     onTypeChange(code: string) {
