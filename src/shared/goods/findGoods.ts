@@ -4,6 +4,7 @@ import {
   type ProductQuery,
   type SelfProductQuery,
 } from '@/api/product'
+import type { Manner } from '@/api/wrapper'
 import type { Batch } from '@/components/usePaging'
 import { OWN_CATALOGUE } from '@/common/constVars'
 import { listOf } from '@/common/reading'
@@ -14,20 +15,24 @@ import type { Product } from './productCards'
 export async function findGoods(
   query: ProductQuery,
   ofCatalogue: SelfProductQuery = { isCommend: true },
+  manner?: Manner,
 ): Promise<Batch<Product>> {
   const { page, pageSize, classId, siteId } = query
   const { data } =
     Number(siteId) === OWN_CATALOGUE
-      ? await getSelfProductListApi({
-          ...query,
-          areaId: appConfig.currency || 6,
-          goodType: 1,
-          isNew: 1,
-          pageNum: page,
-          categoryId: classId ?? '',
-          ...ofCatalogue,
-        })
-      : await getProductListApi(query)
+      ? await getSelfProductListApi(
+          {
+            ...query,
+            areaId: appConfig.currency || 6,
+            goodType: 1,
+            isNew: 1,
+            pageNum: page,
+            categoryId: classId ?? '',
+            ...ofCatalogue,
+          },
+          manner,
+        )
+      : await getProductListApi(query, manner)
   const items = listOf<Product>(data?.list)
   return { items, hasMore: data?.hasNext ?? items.length >= pageSize }
 }

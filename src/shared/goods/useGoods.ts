@@ -20,7 +20,8 @@ export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
       findPictures(listOf(found.items))
       return found
     },
-    ({ url }) => url,
+    // Marketplaces shift while they are read: some goods of a page come again on the next one.
+    product => product.url || ('productId' in product && product.productId),
   )
 
   function findPictures(goods: Product[]) {

@@ -4,12 +4,13 @@ import { getProductListApi, type ProductQuery, type ProductSummary } from '@/api
 import { saveSearch } from '@/api/search'
 import { ApiResult } from '@/api/wrapper'
 import { useKeyword } from './useKeyword'
-import { useSearch, withoutRepeats } from './useSearch'
+import { useSearch } from './useSearch'
 
 vi.mock(import('@/api/product'), async original => ({ ...(await original()), getProductListApi: vi.fn() }))
 vi.mock('@/api/search', () => ({ saveSearch: vi.fn() }))
 
-const products = (...ids: number[]) => ids.map(id => ({ id, storeId: 3, title: `${id}` }) as ProductSummary)
+const products = (...ids: number[]) =>
+  ids.map(id => ({ id, url: `/${id}`, title: `${id}` }) as ProductSummary)
 const reply = (list: ProductSummary[], hasNext?: boolean) =>
   new ApiResult({ code: 200, data: { list, hasNext } })
 
@@ -29,29 +30,15 @@ function makeSearch(text = '', choices = { siteId: 3, pageSize: 2 }) {
 }
 const idsOf = ({ goods }: ReturnType<typeof makeSearch>) => goods.items.map(({ id }) => id)
 
-test.each([
-  [[{ id: 1 }, { id: 2 }], [{ id: 2 }, { id: 3 }], [3]],
-  [[{ id: 1 }], [{ id: '1' }, { id: 2 }], [2]],
-  [[{ productId: 1 }, { productId: 2 }], [{ productId: 2 }, { productId: 3 }], [3]],
-  [[{}, { id: 1 }], [{}, { id: 1 }], [undefined]], // what has no id is never taken for another
-  [[], [{ id: 1 }], [1]],
-])('after %j a page of %j shows %j', (before, page, shown) => {
-  type Goods = Parameters<typeof withoutRepeats>[0]
-  const kept = withoutRepeats(page as Goods, before as Goods)
-  expect(kept.map(({ id, productId }: { id?: unknown; productId?: unknown }) => id ?? productId)).toEqual(
-    shown,
-  )
-})
-
-test('each page is compared with the one before, and without word of the server a full page has a next one', async () => {
+test('goods that come again show once, and without word of the server a full page has a next one', async () => {
   const search = makeSearch()
   asked.mockResolvedValueOnce(reply(products(1, 2)))
   asked.mockResolvedValueOnce(reply(products(2, 3)))
-  asked.mockResolvedValueOnce(reply(products(1)))
+  asked.mockResolvedValueOnce(reply(products(4)))
   await search.startOver()
   await search.goods.more()
   await search.goods.more()
-  expect(idsOf(search)).toEqual([1, 2, 3, 1])
+  expect(idsOf(search)).toEqual([1, 2, 3, 4])
   expect(search.goods.state).toBe('ended')
 })
 

@@ -11,14 +11,6 @@ const REPEATS = 5
 /** What is searched for beside the words. */
 export type Choices = Omit<ProductQuery, 'page' | 'keywords'>
 
-const idOf = ({ id, productId }: { id?: unknown; productId?: unknown }) => String(id || productId || '')
-
-/** Marketplaces shift while they are read: some goods of a page come again on the next one. */
-export function withoutRepeats(goods: Product[], before: Product[] = []): Product[] {
-  const known = new Set(before.map(idOf).filter(Boolean))
-  return goods.filter(product => !known.has(idOf(product)))
-}
-
 /** A search for goods of a site, page by page. Whatever was asked last is what shows. */
 export function useSearch(
   keyword: Keyword,
@@ -30,11 +22,11 @@ export function useSearch(
   let asked: Promise<Omit<ProductQuery, 'page'>>
   /** What the goods on the screen were found by. */
   let words = ''
-  /** Only searches for words are recorded, and each once. */
-  let isRecorded = true
+  /** The words were just asked for: they are translated and recorded once, and not again with each other choice. */
+  let isNew = false
 
   async function ask() {
-    const [keywords, chosen] = await Promise.all([keyword.toSearch(), choices()])
+    const [keywords, chosen] = await Promise.all([keyword.toSearch(isNew), choices()])
     return { ...chosen, keywords }
   }
 
@@ -49,22 +41,21 @@ export function useSearch(
       repeats++
       found = await find()
     }
-    const items = page === 1 ? found.items : withoutRepeats(found.items, goods.chunks.at(-1))
-    if (mine === asked) record(query, items)
-    return { items, hasMore: found.hasMore }
+    if (mine === asked) record(query, found.items)
+    return found
   })
 
   function record({ keywords, siteId = '' }: ProductQuery, found: Product[]) {
-    if (!isRecorded && keywords && found.length)
+    if (isNew && keywords && found.length)
       saveSearch({ searchKeyword: keywords, siteId }, 'quiet').catch(() => {}) // the member has his goods
-    isRecorded = true
+    isNew = false
   }
 
   /** For the words in the box. */
   function search() {
     keyword.text = keyword.text.trim()
     if (keyword.text === '&') keyword.text = ''
-    isRecorded = false
+    isNew = true
     return goods.restart()
   }
 
