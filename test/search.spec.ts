@@ -49,6 +49,8 @@ test('an English word finds Japanese goods, which can be narrowed and sorted', a
   await expectPrices(page, prices => !isRising(prices) && isRising(prices.toReversed()))
   await button(page, 'Currency of the prices').tap()
   await expect(cards(page).first()).toContainText('NZD')
+  await button(page, 'Clear').tap()
+  await expect(box).toBeFocused()
 })
 
 test('a good far down the list leads back to its place, and a button from there to the top', async ({
@@ -113,6 +115,6 @@ test('the sites tab opens a marketplace, which is searched by itself', async ({ 
 test('a search that failed is tried again by a tap', async ({ app, page }) => {
   app.fail({ path: '/app/product/search' })
   await app.open('/pages/shop/list?keyword=teapot')
-  await page.getByText('loading failed').tap()
+  await button(page, 'Refresh').tap()
   await expect(cards(page).first()).toBeVisible()
 })

@@ -11,14 +11,14 @@ const tree = [
 ] as ProductCategory[]
 
 test.each([
-  ['', 0, 'All Categories'],
-  [0, 0, 'All Categories'],
-  ['1', 1, 'Toys'],
-  ['101', 1, 'Figures'],
-  [7, 2, '食品'],
-  ['999', 0, 'All Categories'],
-])('category %j is found in column %i as %s', (id, column, name) => {
-  expect(findCategory(categoriesOf(tree), id)).toEqual({ column, name })
+  ['', 0, 0, 'All Categories'],
+  [0, 0, 0, 'All Categories'],
+  ['1', 1, 1, 'Toys'],
+  ['101', 1, 101, 'Figures'],
+  [7, 2, 7, '食品'],
+  ['999', 0, 0, 'All Categories'],
+])('category %j is found in column %i as %i, %s', (wanted, column, id, name) => {
+  expect(findCategory(categoriesOf(tree), wanted)).toEqual({ column, id, name })
 })
 
 test('each category begins with all of it, and no answer leaves everything', () => {

@@ -33,5 +33,9 @@ export function findCategory(categories: Category[], id: Id) {
   const column = categories.findIndex(top => top.id === wanted || top.parts.some(part => part.id === wanted))
   const top = categories[Math.max(column, 0)]
   const found = top?.id === wanted ? top : top?.parts.find(part => part.id === wanted)
-  return { column: Math.max(column, 0), name: (found ?? top)?.name ?? i18n.v2.allCate }
+  return {
+    column: Math.max(column, 0),
+    id: (found ?? top)?.id ?? 0,
+    name: (found ?? top)?.name ?? i18n.v2.allCate,
+  }
 }

@@ -1,24 +1,27 @@
-import { computed, proxyRefs, ref } from 'vue'
+import { computed, proxyRefs, shallowRef } from 'vue'
 import type { SiteInfo } from '@/api/site'
 import { $constVars } from '@/common/constVars'
 import { visibleSites } from '@/common/globalData'
 import { getAllSite } from '@/shared/goods/recommendedSites'
 import { useSideData } from './useSideData'
 
-/** The site that is searched: the wanted one, or the first where that isn't known. */
+/** The site that is searched: the wanted one, or the first where that isn't offered. */
 export function useSearchedSite(wanted?: number) {
-  const wantedId = ref(wanted)
-  const { data: sites, load } = useSideData<SiteInfo[]>(() => getAllSite('quiet'), [])
+  const sites = useSideData<SiteInfo[]>(() => getAllSite('quiet'), [])
   const list = computed(() =>
-    visibleSites(sites.value).filter(({ id }) => id !== $constVars.site_id_buyforme),
+    visibleSites(sites.data.value).filter(({ id }) => id !== $constVars.site_id_buyforme),
   )
-  const current = computed(() => list.value.find(({ id }) => id === wantedId.value) ?? list.value[0])
+  /** Once something was searched it stays, whatever the list loses afterwards. */
+  const current = shallowRef<SiteInfo>()
 
   return proxyRefs({
     list,
     current,
-    id: computed(() => current.value?.id ?? wantedId.value ?? $constVars.site_id_mercari),
-    load,
-    choose: ({ id }: SiteInfo) => (wantedId.value = id),
+    id: computed(() => current.value?.id ?? wanted ?? $constVars.site_id_mercari),
+    async load() {
+      await sites.load()
+      current.value ??= list.value.find(({ id }) => id === wanted) ?? list.value[0]
+    },
+    choose: (site: SiteInfo) => (current.value = site),
   })
 }

@@ -55,10 +55,15 @@ test('a late translation replaces neither a newer word nor the word without tran
   expect(keyword.text).toBe('kimono')
 })
 
-test('a word without translation is searched for as it is', async () => {
-  const keyword = useKeyword(async () => '', 'xyz')
+test('a word without translation is searched for as it is, and asked about once a search', async () => {
+  const translate = vi.fn(async () => '')
+  const keyword = useKeyword(translate, 'xyz')
   keyword.switchTranslation()
   expect(await keyword.toSearch()).toBe('xyz')
+  await keyword.toSearch(false)
+  expect(translate).toHaveBeenCalledTimes(1)
+  await keyword.toSearch()
+  expect(translate).toHaveBeenCalledTimes(2)
   keyword.switchTranslation()
   expect(keyword.text).toBe('xyz')
 })

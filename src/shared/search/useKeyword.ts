@@ -8,12 +8,18 @@ export function useKeyword(translate: Translate, text = '') {
   const keyword = shallowReactive({ text, isTranslating: false })
   /** What the box held before, and what it got in its place. */
   let last = { typed: '', translation: '' }
+  let untranslated = ''
 
-  /** What to search for. The box shows it, unless something else has been typed meanwhile. */
-  async function toSearch(): Promise<string> {
+  /**
+   * What to search for. The box shows it, unless something else has been typed meanwhile. For a word without translation
+   * only a new search asks again.
+   */
+  async function toSearch(isNew = true): Promise<string> {
     const typed = keyword.text
     if (!keyword.isTranslating || !typed || typed === last.translation) return typed
+    if (!isNew && typed === untranslated) return typed
     const translation = await translate(typed)
+    untranslated = translation ? '' : typed
     if (!translation) return typed
     if (keyword.isTranslating && keyword.text === typed) {
       keyword.text = translation
