@@ -17,7 +17,7 @@ test('a variant of an own good goes into the cart, and what has none is bought a
   const sheet = top(page).locator('.variant-sheet')
   await sheet.getByRole('button', { name: 'Pine' }).tap() // gone in every length
   await sheet.getByRole('button', { name: 'Ink' }).tap()
-  await expect(sheet.getByRole('button', { name: '65 cm' })).toHaveClass('greyed')
+  await expect(sheet.getByRole('button', { name: '65 cm' })).toHaveClass(/greyed/)
   await sheet.getByRole('button', { name: 'Add to cart' }).tap()
   await expect(page.getByText('Please select the specifications')).toBeVisible()
   await sheet.getByRole('button', { name: 'Wisteria' }).tap()

@@ -48,6 +48,9 @@ test('what the server says of an auction that doesn’t run holds, and a time th
   expect([1, 2, 3].map(dpStatus => statusAt({ ...info, dpStatus, startTime: '', endTime: '-' }, 0))).toEqual([
     1, 2, 3,
   ])
+  expect(
+    ['3', null, ''].map(dpStatus => statusAt({ ...info, dpStatus: dpStatus as unknown as number }, 0)),
+  ).toEqual([3, 1, 1])
 })
 
 test('only the word "true" opens an auction to the service', () => {

@@ -23,12 +23,13 @@ export function readAuction(product: ProductDetail | '' | null | undefined): Auc
   return { product, info }
 }
 
-/** Where an auction stands at a moment. While it runs the clock knows better than the server's last word. */
+/** Where an auction stands at a moment. Unless the server says that it doesn't run, the clock knows better. */
 export function statusAt(
   { dpStatus, startTime, endTime }: Pick<AuctionInfo, 'dpStatus' | 'startTime' | 'endTime'>,
   now: number,
 ): number {
-  if (dpStatus !== AuctionStatus.running) return dpStatus
+  const told = Number(dpStatus) || AuctionStatus.running
+  if (told !== AuctionStatus.running) return told
   if (now <= convertTToTimestamp(startTime)) return AuctionStatus.notBegun
   return now >= convertTToTimestamp(endTime) ? AuctionStatus.over : AuctionStatus.running
 }

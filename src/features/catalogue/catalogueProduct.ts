@@ -33,6 +33,7 @@ export interface Sku extends ProductSku {
 
 /** A product with its lists. Places count in them, so a missing entry keeps its place. */
 export interface CatalogueProduct extends SelfProductDetail {
+  collectionCount: number
   attributeList: (ProductAttribute & { valueDTOList: AttributeValue[] })[]
   queryProductSkuVOS: Sku[]
 }
@@ -53,6 +54,7 @@ function skusOf(product: SelfProductDetail): Sku[] {
 
 export const readCatalogueProduct = (record: SelfProductDetail): CatalogueProduct => ({
   ...record,
+  collectionCount: Number(record.collectionCount) || 0,
   attributeList: listOf(record.attributeList).map(axis => ({
     ...axis,
     valueDTOList: placesOf(axis.valueDTOList),

@@ -61,7 +61,7 @@ export function useCatalogueProduct() {
       { ...factsOf(shown), conts: shown.details ?? '' },
       Boolean(shown.isCollect),
     )
-    const collectionCount = (shown.collectionCount ?? 0) + (isCollect ? 1 : -1)
+    const collectionCount = shown.collectionCount + (isCollect ? 1 : -1)
     product.value = { ...shown, isCollect, collectionCount }
   })
 

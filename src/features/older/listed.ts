@@ -1,7 +1,7 @@
 import type { HistoryDay } from '@/api/legacy/favourites'
 import type { LegacyProduct } from '@/api/legacy/products'
 import { pages } from '@/container/pages'
-import { type CardView, marketplaceCard } from '@/shared/goods/productCards'
+import { type CardView, marketplaceCard, plainCard } from '@/shared/goods/productCards'
 
 /**
  * The card of a marketplace product as the older interface lists it: without the number of its site, and the share of
@@ -15,14 +15,5 @@ export const openListed = ({ id, url }: Pick<LegacyProduct, 'id' | 'url'>) =>
   pages.push('/dedidi/pages/goods-detail/index', { id, url })
 
 /** A product that the member keeps or has seen: its price comes as text. */
-export const keptCard = (product: HistoryDay['products'][number]): CardView => ({
-  picture: product.image,
-  logo: product.storelogo,
-  name: product.title,
-  nameLanguage: 'ja',
-  labels: [],
-  badge: '',
-  price: product.minpriceshow ?? '',
-  oldPrice: '',
-  isSoldOut: false,
-})
+export const keptCard = ({ image, storelogo, title, minpriceshow }: HistoryDay['products'][number]) =>
+  plainCard({ picture: image, logo: storelogo, name: title, price: minpriceshow ?? '' })

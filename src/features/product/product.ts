@@ -36,6 +36,7 @@ export function readProduct(record: ProductDetail): Product {
   return {
     ...record,
     details: record.details ?? '',
+    collectionCount: Number(record.collectionCount) || 0,
     images: images.length || !record.image ? images : [record.image],
     labels: labelsOf(record.labels),
     sellerinfo: record.sellerinfo ?? null,

@@ -70,6 +70,16 @@ export function marketplaceCard(product: ProductSummary, options: CardOptions = 
   }
 }
 
+/** The card of a marketplace product of which no more is known. */
+export const plainCard = (known: Pick<CardView, 'picture' | 'logo' | 'name' | 'price'>): CardView => ({
+  ...known,
+  nameLanguage: 'ja',
+  labels: [],
+  badge: '',
+  oldPrice: '',
+  isSoldOut: false,
+})
+
 /** The first text that there is, with the tag of its language. */
 function firstText(texts: CatalogueText | string | null | undefined): [text: string, language: string] {
   if (typeof texts === 'string') return [texts, languages.ja_JP.tag]

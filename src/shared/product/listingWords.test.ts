@@ -9,6 +9,7 @@ test.each([
   ['2日以内に発送', 'zh_CN', '2天内发货'],
   ['4~7日で発送', 'ja_JP', '4~7日で発送'],
   ['中古', 'en', 'Used'],
+  ['あり', 'zh_CN', '有'],
   ['らくらくメルカリ便', 'en', 'らくらくメルカリ便'],
   ['constructor', 'en', 'constructor'],
 ] as const)('%s is read in %s', (word, language, read) => {

@@ -1,8 +1,17 @@
 import { ownWords } from '@/common/ownWords'
 import { marketWord } from '@/shared/goods/marketWords'
 
-/** What sellers choose from lists: the state of their goods, where they live, and how fast they ship. */
+/** What sellers say again and again: of the state of their goods, where they live, how they ship, and what can be chosen. */
 const known = ownWords({
+  あり: ['有', '有', 'Yes', 'あり'],
+  なし: ['无', '無', 'No', 'なし'],
+  状態: ['状态', '狀態', 'Condition', '状態'],
+  色: ['颜色', '顏色', 'Colour', '色'],
+  カラー: ['颜色', '顏色', 'Colour', 'カラー'],
+  長さ: ['长度', '長度', 'Length', '長さ'],
+  柄: ['图案', '圖案', 'Pattern', '柄'],
+  サイズ: ['尺寸', '尺寸', 'Size', 'サイズ'],
+  ゆうパック: ['日本邮政包裹', '日本郵政包裹', 'Yu-Pack (Japan Post)', 'ゆうパック'],
   '新品、未使用': ['全新、未使用', '全新、未使用', 'New, unused', '新品、未使用'],
   在庫あり: ['有货', '有貨', 'In stock', '在庫あり'],
   未使用に近い: ['几乎未使用', '幾乎未使用', 'Almost unused', '未使用に近い'],

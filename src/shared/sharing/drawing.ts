@@ -21,9 +21,14 @@ interface Place {
   size: number
 }
 
+/** So many letters fit into a code that can still be read with a stain on it; longer links do without that. */
+const WITH_STAINS = 2331
+
+const manner = (link: string) => ({ ecc: link.length > WITH_STAINS ? 'low' : 'medium', border: 2 }) as const
+
 /** The code of a link. Two modules of white around it are enough on white paper. */
 export function drawCode(canvas: CanvasRenderingContext2D, link: string, { left, top, size }: Place) {
-  const rows = encodeQR(link, 'raw', { ecc: 'medium', border: 2 })
+  const rows = encodeQR(link, 'raw', manner(link))
   const module = size / rows.length
   canvas.fillStyle = '#1f1f1f'
   rows.forEach((row, y) =>
@@ -36,7 +41,7 @@ export function drawCode(canvas: CanvasRenderingContext2D, link: string, { left,
 
 /** The same as the address of a picture. */
 export const codePicture = (link: string) =>
-  `data:image/svg+xml,${encodeURIComponent(encodeQR(link, 'svg', { ecc: 'medium', border: 2 }))}`
+  `data:image/svg+xml,${encodeURIComponent(encodeQR(link, 'svg', manner(link)))}`
 
 export const savedAsPicture = (canvas: HTMLCanvasElement): Promise<Blob> =>
   new Promise((resolve, reject) =>
