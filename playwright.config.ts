@@ -1,4 +1,5 @@
 import { defineConfig } from '@playwright/test'
+import { findBrowser } from './scripts/browser.mjs'
 
 /** Journeys walk the built app as a member does: on a phone, by touch, each against a service of its own. */
 export default defineConfig({
@@ -15,7 +16,8 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'en-GB',
-    trace: 'retain-on-failure',
-    launchOptions: { executablePath: process.env.CHROMIUM || '/usr/bin/chromium' },
+    // Keeping one of every journey would cost a quarter of their time.
+    trace: 'on-first-retry',
+    launchOptions: { executablePath: findBrowser() },
   },
 })

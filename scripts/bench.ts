@@ -7,6 +7,7 @@ import { type Browser, chromium, type Page } from '@playwright/test'
 import { build } from 'vite'
 import { makeSite } from '../service/app'
 import { makeState } from '../service/state'
+import { findBrowser } from './browser.mjs'
 
 const STARTS = 9
 const GOODS = 2000
@@ -393,7 +394,7 @@ state.orders.push(
 const server = createServer(getRequestListener(makeSite(state).fetch)).listen(0)
 await once(server, 'listening')
 const site = `http://localhost:${(server.address() as AddressInfo).port}`
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' })
+const browser = await chromium.launch({ executablePath: findBrowser() })
 await measureStart(browser, site)
 await measureSlowNetwork(browser, site)
 await measureGrid(browser, site)

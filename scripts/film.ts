@@ -1,6 +1,7 @@
 /** Shoots the short film of the designed pages, and the picture that stands for it, into `public/Upload/video/`. */
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { chromium } from '@playwright/test'
+import { findBrowser } from './browser.mjs'
 
 const art = async (name: string) =>
   `data:image/webp;base64,${await readFile(new URL(`../service/goods/art/${name}.webp`, import.meta.url), 'base64')}`
@@ -69,7 +70,7 @@ async function shoot([pot, cup]: string[]) {
   return { film, picture: canvas.toDataURL('image/jpeg', 0.8).replace(/^.*,/, '') }
 }
 
-const browser = await chromium.launch({ executablePath: process.env.CHROMIUM || '/usr/bin/chromium' })
+const browser = await chromium.launch({ executablePath: findBrowser() })
 const page = await browser.newPage()
 // The functions' names, which our own compiler keeps, mean nothing there.
 await page.evaluate('globalThis.__name = action => action')
