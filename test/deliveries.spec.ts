@@ -51,6 +51,61 @@ test('behind the page with another address, what has left meanwhile is offered n
   await expect(option(page, large)).toBeVisible()
 })
 
+test('a parcel goes to the address that the page shows, never to one that was deleted', async ({
+  app,
+  page,
+}) => {
+  const { three } = stored(app.state)
+  await app.openAs(MEI, CONSOLIDATION)
+  await top(page).getByText('Mei Tanaka').tap()
+  const addresses = top(page).locator('.address-card')
+  await addresses.filter({ hasText: 'Mei Tanaka' }).getByText('Delete').tap()
+  await page.locator('.van-dialog__confirm').tap()
+  await expect(addresses).toHaveCount(1)
+  await button(page, 'Back').tap()
+  await expect(top(page).locator('.address-band')).toContainText('Jonas Weber')
+  await choosePackages(page, three)
+  await chooseLine(page, 'EMS')
+  await expect(button(page, 'Payment confirmed')).toBeVisible()
+  expect(app.state.deliveries.at(-1)!.address.contactName).toBe('Jonas Weber')
+
+  app.state.accounts[MEI]!.addresses = []
+  await app.open(CONSOLIDATION)
+  await page.reload()
+  await option(page, three).tap()
+  await top(page)
+    .locator('.consolidation-submit')
+    .click({ position: { x: 300, y: 24 } })
+  await expect(page.getByText('Please choose an address')).toBeVisible()
+})
+
+test('nothing is paid at a price that did not come', async ({ app, page }) => {
+  const { three } = stored(app.state)
+  const without = (path: string, field: string) =>
+    page.route(`**/app/delivery/${path}**`, async route => {
+      const text = await (await route.fetch()).text()
+      await route.fulfill({
+        body: text.replaceAll(`"${field}"`, '"left out"'),
+        contentType: 'application/json',
+      })
+    })
+  const refusal = page.getByText('This can’t be paid right now')
+  await without('payInfo', 'deliverySumPrice')
+  await without('getDeliverRepaymentOrder', 'payableAmount')
+  await without('generatorDelivery', 'deliverySumPrice')
+  await app.openAs(MEI, '/dedidi/pages/order/orderList2?id=0')
+  for (const name of ['Order payment', 'Additional Payment']) {
+    await top(page).getByRole('button', { name }).first().tap()
+    await expect(refusal).toBeVisible()
+    await expect(refusal).toBeHidden()
+  }
+  await app.open(CONSOLIDATION)
+  await choosePackages(page, three)
+  await chooseLine(page, 'EMS')
+  await expect(refusal).toBeVisible()
+  await expect(button(page, 'Payment confirmed')).toHaveCount(0)
+})
+
 test('from the warehouse to the door', async ({ app, page }) => {
   test.setTimeout(90_000)
   const { three, large } = stored(app.state)

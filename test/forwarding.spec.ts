@@ -56,6 +56,15 @@ test('a parcel of the member’s own goes home with his other goods', async ({ a
   await addProduct(page, '白くま', '2400', ['Toys & Figures', 'Animals'])
   await button(page, 'Edit: 美濃焼 湯のみ').tap()
   await expect(field(page, 'Please select a category')).toHaveValue('Shoes')
+  // A picture that was taken away comes back with the form that is closed unchanged.
+  await button(page, 'Remove').tap()
+  await page.locator('.van-dialog__confirm').tap()
+  await top(page).locator('.goods-sheet').getByRole('button', { name: 'Cancel' }).tap()
+  await button(page, 'Edit: 美濃焼 湯のみ').tap()
+  const shown = top(page).locator('.goods-sheet .image-uploader img')
+  await expect
+    .poll(() => shown.evaluate(picture => (picture as HTMLImageElement).naturalWidth))
+    .toBeGreaterThan(0)
   await field(page, 'Please enter the product name').fill('常滑焼 湯のみ')
   await top(page).locator('.goods-sheet').getByRole('button', { name: 'Confirm' }).tap()
   await button(page, 'Next').tap()

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { State } from '../service/state'
 import { button, expect, test, top } from './app'
+import { choosePicture, describePost } from './posting'
 import { slide } from './puzzle'
 
 const MEI = 0
@@ -199,6 +200,28 @@ const cases: Case[] = [
     reads: 'No network',
     to: '/dedidi/pages/address/index',
     holds: ({ accounts }) => accounts[MEI]!.addresses.length === 1,
+  },
+  {
+    title: 'posts about a parcel',
+    path: '/app/member/showOrderSave',
+    member: MEI,
+    at: '/dedidi/pages/order/share',
+    async act(page) {
+      await describePost(page)
+      await top(page).getByPlaceholder('Please select the order number').tap()
+      await page
+        .getByRole('button', { name: /^\d{10}$/ })
+        .first()
+        .tap()
+      await choosePicture(page)
+      await expect(top(page).locator('.van-progress')).toHaveCount(0)
+      await top(page).getByText('I have agreed').tap()
+      await button(page, 'Submit Application').tap()
+      await expect(top(page).getByText('Not reviewed yet')).toHaveCount(2)
+    },
+    reads: 'It may have worked',
+    to: '/dedidi/pages/order/share-history',
+    holds: ({ posts }) => posts.at(-1)!.form.platformName === 'Instagram',
   },
 ]
 

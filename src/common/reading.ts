@@ -25,3 +25,9 @@ export function mentions(texts: unknown[], keyword: string) {
       .includes(sought),
   )
 }
+
+/** A record whose codes may have come as texts. One that is missing stays so: it is no 0. */
+export const withCodes = <Row extends object>(row: Row, ...fields: (keyof Row)[]): Row => ({
+  ...row,
+  ...Object.fromEntries(fields.flatMap(field => (isKnown(row[field]) ? [[field, Number(row[field])]] : []))),
+})

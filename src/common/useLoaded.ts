@@ -35,5 +35,7 @@ export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: V
     },
     load,
     retry: () => load(...asked),
+    /** Fetches it anew while the member reads on. What is on the page stays when nothing comes. */
+    renew: () => run(...asked).catch(() => {}),
   }
 }

@@ -98,6 +98,16 @@ test.each([[[1]], [[4, 5]], [[1, 2, 3, 6]]])(
   },
 )
 
+test('what is deleted while a page is on its way hides no other', async () => {
+  const { rows, list, ids, remove } = lists()
+  await list.more()
+  const next = list.more()
+  remove(1)
+  await next
+  while (list.state === 'idle') await list.more()
+  expect(ids().sort((one, other) => one - other)).toEqual(rows.map(({ id }) => id))
+})
+
 test('a long list is fetched anew as far as it was read, with what has come since', async () => {
   const { rows, load, list, ids } = lists()
   await list.more()

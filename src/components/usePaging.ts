@@ -31,8 +31,8 @@ export function usePaging<Item>(
   let start = 0
   /** The server's page that came last. */
   let last = 0
-  /** So many items were taken off since it came: on the server all that follow have moved up. */
-  let gone = 0
+  /** The next load begins at page 1: where items were taken off, for instance, all that follow have moved up. */
+  let isOutdated = false
 
   const items = computed(() => chunks.flat())
 
@@ -54,6 +54,7 @@ export function usePaging<Item>(
   async function loadPages(state: PagingState, first: number, until: number) {
     const mine = start
     own.state = state
+    isOutdated = false
     try {
       const batches: Batch<Item>[] = []
       while (first + batches.length <= until && (batches.at(-1)?.hasMore ?? true)) {
@@ -62,10 +63,10 @@ export function usePaging<Item>(
       }
       if (first === 1) chunks.length = last = 0
       const outcomes = batches.map((batch, index) => add(first + index, batch))
-      gone = 0
-      own.state = outcomes.at(-1) ? 'idle' : 'ended'
+      own.state = outcomes.at(-1) || isOutdated ? 'idle' : 'ended'
     } catch (error) {
       if (mine !== start) return
+      isOutdated ||= first === 1
       // Where the login is missing nothing has failed: its page follows.
       own.state = error instanceof ExpiredLogin ? 'idle' : 'failed'
       throw error
@@ -87,8 +88,7 @@ export function usePaging<Item>(
     /** Loads the page after the last one; does nothing while a load runs or after the end. */
     async more() {
       if (own.state !== 'idle' && own.state !== 'failed') return
-      const moved = Math.ceil(gone / (chunks[0]?.length || 1))
-      await loadPages('loading', Math.max(1, last + 1 - moved), last + 1)
+      await loadPages('loading', isOutdated ? 1 : last + 1, last + 1)
     },
 
     /**
@@ -111,7 +111,7 @@ export function usePaging<Item>(
     change(edit: (items: Item[]) => Item[]) {
       const before = items.value.length
       chunks.forEach((chunk, index) => (chunks[index] = edit(chunk)))
-      gone += before - items.value.length
+      isOutdated ||= items.value.length < before
     },
   }
 }

@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import type { DeliveryOrder } from '@/api/delivery'
 import { tabOf } from '@/shared/orders/useOrderList'
-import { actionsOf, deliveryTabs } from './deliveryRules'
+import { actionsOf, deliveryTabs, readDelivery } from './deliveryRules'
 
 test.each<[Partial<DeliveryOrder>, string]>([
   [{ status: 1 }, 'cancel pay'],
@@ -16,8 +16,9 @@ test.each<[Partial<DeliveryOrder>, string]>([
   [{ status: 7 }, ''],
   [{ status: 2 }, 'delete'],
   [{ status: 9 }, 'delete'],
+  [{ status: '6' as never, reviewPayStatus: '0' as never }, 'paySupplement show'],
 ])('%j: %s', (delivery, actions) => {
-  expect(actionsOf({ isShowOrder: 0, ...delivery } as DeliveryOrder).join(' ')).toBe(actions)
+  expect(actionsOf(readDelivery({ isShowOrder: 0, ...delivery } as DeliveryOrder)).join(' ')).toBe(actions)
 })
 
 test.each([

@@ -1,6 +1,7 @@
 import { deliveryGroups, DeliveryStatus, PostStatus, ReviewPayStatus } from '@/api/codes'
 import type { DeliveryOrder } from '@/api/delivery'
 import { i18n } from '@/common/i18n'
+import { withCodes } from '@/common/reading'
 import type { OrderTab } from '@/shared/orders/useOrderList'
 
 export function deliveryTabs(): OrderTab[] {
@@ -19,6 +20,10 @@ export function deliveryTabs(): OrderTab[] {
     tab(v2.mine8, 'closed'),
   ]
 }
+
+/** A delivery as the server lists it. */
+export const readDelivery = (delivery: DeliveryOrder) =>
+  withCodes(delivery, 'status', 'reviewPayStatus', 'isShowOrder')
 
 export type DeliveryAction = 'paySupplement' | 'cancel' | 'pay' | 'confirmReceipt' | 'delete' | 'show'
 

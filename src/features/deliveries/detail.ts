@@ -43,7 +43,7 @@ export function reviewRows(record: DeliveryRecord): DetailRow[] {
       ...amountRow(v2.orderDetails39, record.shippingFeeReview),
       below: rounding('v2.orderDetails59', record.reviewEraseWeightDiff, record.reviewEraseShippingFeeDiff),
     },
-    { label: v2.orderDetails55, value: orZero(record.reviewBoxSn) },
+    { label: v2.orderDetails55, value: record.reviewBoxSn || '-' },
     amountRow(v2.orderDetails56, record.reviewBoxPrice),
     { ...amountRow(v2.orderDetails40, record.returnAmount), note: v2.orderDetails42 },
     { ...amountRow(v2.orderDetails41, record.supplementAmount), note: v2.orderDetails43 },

@@ -28,27 +28,19 @@ export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
     pages.top === page && openCashier(payment, options)
 
   const handleToPayOrder = waiting(async ({ id }: DeliveryOrder) => {
-    const { data } = await getDeliveryPayInfoApi({ id })
-    const {
-      deliverySn = '',
-      deliverySumPrice = 0,
-      deliverySumPriceShow = '',
-    } = data?.paymentDeliveryDetail ?? {}
+    const due = (await getDeliveryPayInfoApi({ id })).data?.paymentDeliveryDetail
     pay({
-      sn: deliverySn,
-      price: deliverySumPrice,
-      priceShow: deliverySumPriceShow,
+      sn: due?.deliverySn,
+      price: due?.deliverySumPrice,
+      priceShow: due?.deliverySumPriceShow,
       payType: PayType.delivery,
     })
   })
 
-  const handleToPaySuppleOrder = waiting(async ({ sn: deliverySn }: DeliveryOrder) => {
-    const { data } = await getDeliverRepaymentOrderApi({ deliverySn })
-    const { sn = '', payableAmount = 0 } = data ?? {}
-    pay(
-      { sn, price: payableAmount, priceShow: inYen(payableAmount), payType: PayType.supplement },
-      { canCombine: false },
-    )
+  const handleToPaySuppleOrder = waiting(async ({ sn }: DeliveryOrder) => {
+    const { data: due } = await getDeliverRepaymentOrderApi({ deliverySn: sn })
+    const price = due?.payableAmount
+    pay({ sn: due?.sn, price, priceShow: inYen(price), payType: PayType.supplement }, { canCombine: false })
   })
 
   const change = waiting(async (request: () => Promise<unknown>, told: string) => {

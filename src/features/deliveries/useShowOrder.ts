@@ -1,11 +1,13 @@
 import { computed, proxyRefs, reactive, shallowRef } from 'vue'
 import { getActivityDetail, getListOver60Days, saveShowOrder, type ShowOrderForm } from '@/api/showOrder'
+import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
+import { orGoOn } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
-import { waiting, whileWaiting } from '@/common/waiting'
+import { single, whileWaiting } from '@/common/waiting'
 import { choose } from '@/container/dialogs'
-import { useTimers } from '@/container/hooks'
+import { usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { addressesOf, type Picture } from '@/shared/upload/uploads'
 import { words as uploadWords } from '@/shared/upload/words'
@@ -22,7 +24,8 @@ export function useShowOrder(orderNumber = '') {
   const lists = shallowRef<Picture[]>([])
   const platforms = shallowRef<string[]>([])
   const orderLists = shallowRef<string[]>([])
-  const { after } = useTimers()
+  const page = usePage()
+  const { wait } = useTimers()
 
   const loadPlatforms = () =>
     whileWaiting(async () => {
@@ -44,6 +47,7 @@ export function useShowOrder(orderNumber = '') {
 
   /** Answers what was tapped in a sheet of choices. */
   async function choice(options: readonly string[]) {
+    if (!options.length) return void $toastUtils.tips(i18n.v2.NotData)
     const index = await choose({ options: [...options], cancel: i18n.icancel })
     return index === undefined ? undefined : options[index]
   }
@@ -68,14 +72,19 @@ export function useShowOrder(orderNumber = '') {
       form.platformName = (await choice(platforms.value)) ?? form.platformName
     },
 
-    submitForm: waiting(async () => {
+    submitForm: single(async () => {
       const imgUrls = addressesOf(lists.value)
       if (!lists.value.length || Object.values(form).some(value => !value.trim()))
         return $toastUtils.tips(i18n.share.required)
       if (imgUrls.length < lists.value.length) return $toastUtils.tips(uploadWords.uploadFailed)
-      await saveShowOrder({ ...form, imgUrls, publishTime: `${form.publishTime} 00:00:00` })
-      $toastUtils.success(i18n.submitSucc)
-      after(1000, () => pages.back())
+      const isSent = await whileWaiting(() =>
+        orGoOn(saveShowOrder({ ...form, imgUrls, publishTime: `${form.publishTime} 00:00:00` })),
+      )
+      if (isSent) $toastUtils.success(i18n.submitSucc)
+      await wait(1000)
+      if (pages.top !== page) return
+      if (isSent) goBack()
+      else pages.replace('/dedidi/pages/order/share-history')
     }),
   })
 }

@@ -2,7 +2,7 @@ import { RefundStatus, UserOperation } from '@/api/codes'
 import type { OrderDetail, PackageDetail } from '@/api/order'
 import { i18n } from '@/common/i18n'
 import { sumOf } from '@/common/math'
-import { listOf } from '@/common/reading'
+import { listOf, withCodes } from '@/common/reading'
 import { pictureList } from '@/components/pictureList'
 import { amountRow, type DetailRow, orZero } from '@/shared/orders/detailRows'
 
@@ -68,7 +68,8 @@ export function operationsOf(
   refundStatus: string | undefined,
   asked?: Operation,
 ): Operation[] {
-  const [first] = listOf(productDetailVOs)
+  const [product] = listOf(productDetailVOs)
+  const first = product && withCodes(product, 'isUserOperation', 'thirdOperationStatus')
   if (first?.isUserOperation !== 1 || Number(refundStatus) === RefundStatus.refunded) return []
   const last = asked ?? first.thirdOperationStatus
   if (last === UserOperation.none) return [UserOperation.urge, UserOperation.refund]

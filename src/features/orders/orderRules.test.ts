@@ -1,13 +1,15 @@
 import { expect, test } from 'vitest'
 import type { SaleOrder } from '@/api/order'
 import { setLanguage } from '@/common/i18n'
-import { actionsOf, refundText, sourceOf } from './orderRules'
+import { actionsOf, readOrder, refundText, sourceOf } from './orderRules'
 
 const order = (fields: Partial<SaleOrder>) =>
   ({ orderStatus: 13, payStatus: 1, refundStatus: 1, isUserOperation: 0, ...fields }) as SaleOrder
 
 test.each<[string, Partial<SaleOrder>, string[]]>([
   ['unpaid', { orderStatus: 8, payStatus: 0 }, ['cancel', 'pay']],
+  ['unpaid, in texts', { orderStatus: '8' as never, payStatus: '0' as never }, ['cancel', 'pay']],
+  ['unpaid or not: unknown', { orderStatus: 8, payStatus: null as never }, []],
   ['unpaid, being paid', { orderStatus: 8, payStatus: 1 }, []],
   ['on its way', {}, []],
   [
@@ -21,7 +23,7 @@ test.each<[string, Partial<SaleOrder>, string[]]>([
   ['refunded under way: no row, so no button', { refundStatus: 4 }, []],
   ['refunded under way, with a row', { refundStatus: 4, takePhoto: true }, ['delete']],
 ])('buttons of an order: %s', (_, fields, actions) => {
-  expect(actionsOf(order(fields))).toEqual(actions)
+  expect(actionsOf(readOrder(order(fields)))).toEqual(actions)
 })
 
 test.each([

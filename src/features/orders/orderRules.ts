@@ -1,10 +1,28 @@
 import { orderGroups, OrderStatus, RefundStatus, ServiceSourceKind, UserOperation } from '@/api/codes'
 import type { SaleOrder } from '@/api/order'
 import { i18n } from '@/common/i18n'
-import { listOf } from '@/common/reading'
+import { listOf, withCodes } from '@/common/reading'
 
 export type OrderAction =
   'delete' | 'requestPhotos' | 'viewPhotos' | 'merge' | 'cancel' | 'pay' | 'buyAgain' | 'cancelServices'
+
+/** An order as the server lists it. */
+export function readOrder(order: SaleOrder): SaleOrder {
+  const { saleOrderList } = order
+  return {
+    ...withCodes(
+      order,
+      'orderStatus',
+      'payStatus',
+      'refundStatus',
+      'orderType',
+      'type',
+      'isUserOperation',
+      'thirdOperationStatus',
+    ),
+    ...(saleOrderList && { saleOrderList: listOf(saleOrderList).map(readOrder) }),
+  }
+}
 
 const closed: readonly number[] = [...orderGroups.closed, ...orderGroups.refunded]
 const isClosed = ({ orderStatus }: SaleOrder) => closed.includes(orderStatus)

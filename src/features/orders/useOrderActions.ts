@@ -1,5 +1,6 @@
 import { hiddenProOrderApi, type SaleOrder } from '@/api/order'
 import { i18n } from '@/common/i18n'
+import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { pages } from '@/container/pages'
@@ -17,7 +18,7 @@ export function useOrderActions(list: OrderList<SaleOrder>) {
   const cancelService = useCancelServices(list)
 
   const hide = waiting(async ({ sn }: SaleOrder) => {
-    await hiddenProOrderApi({ orderSns: [sn] })
+    await orLookAgain(hiddenProOrderApi({ orderSns: [sn] }), list.paging.refresh)
     $toastUtils.tips(i18n.delSucc)
     list.paging.change(orders => orders.filter(order => order.sn !== sn))
   })

@@ -19,6 +19,7 @@ export function useOrderDetail() {
     record: computed<OrderRecord | PackageDetail | undefined>(() => (orderSn ? loaded.value : {})),
     hasFailed: computed(() => loaded.hasFailed),
     retry: loaded.retry,
+    renew: loaded.renew,
   })
 }
 

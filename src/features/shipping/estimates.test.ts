@@ -7,6 +7,8 @@ test.each([
   ['Sea (slow)（cheap）', 'Sea (slow)', '（cheap）'],
   ['Sea（a）（b）', 'Sea', '（a）'],
   ['Air', 'Air', ''],
+  [12 as unknown as string, '12', ''],
+  [undefined, '', ''],
 ])('%s', (name, title, titleTips) => {
   expect(splitName(name)).toEqual({ title, titleTips })
 })

@@ -1,9 +1,10 @@
 import type { ShippingEstimate } from '@/api/system'
 
 /** A name whose remark in brackets stands on a line of its own. */
-export function splitName(name: string) {
-  const bracket = name.includes('（') ? '（' : '('
-  const [title = '', remark] = name.split(bracket)
+export function splitName(name: ShippingEstimate['name'] | null | undefined) {
+  const text = String(name ?? '')
+  const bracket = text.includes('（') ? '（' : '('
+  const [title = '', remark] = text.split(bracket)
   return { title, titleTips: remark === undefined ? '' : bracket + remark }
 }
 

@@ -8,9 +8,11 @@ test.each([
   [
     'no list price',
     { price: null, discountPrice: 1500.1, serviceCharge: 0.2 },
-    [-0.2, 1499.9, 0.2],
+    [undefined, 1499.9, 0.2],
     undefined,
   ],
+  ['no discount', { price: 1500, serviceCharge: 300 }, [1200, 1200, 300], undefined],
+  ['no price at all', { serviceCharge: 300 }, [undefined, undefined, 300], undefined],
 ])('%s', (_, sent, [price, discountPrice, serviceCharge], former) => {
   const line = withoutServiceCharge(sent as unknown as ShippingLine)
   expect(line).toMatchObject({ price, discountPrice, serviceCharge })

@@ -1,16 +1,21 @@
 import type { ShippingLine } from '@/api/delivery'
 import { calculator } from '@/common/math'
+import { isKnown } from '@/common/reading'
+
+/** A line as it is offered. A price that the server left out stays unknown. */
+export type OfferedLine = Omit<ShippingLine, 'price' | 'discountPrice'> & {
+  price?: number
+  discountPrice?: number
+}
 
 /** The handling fee is told on its own, so the prices are shown without it. */
-export function withoutServiceCharge(line: ShippingLine): ShippingLine {
+export function withoutServiceCharge(line: ShippingLine): OfferedLine {
   const charge = Number(line.serviceCharge) || 0
-  const rest = (yen: number) =>
-    calculator(yen || 0)
-      .subtract(charge)
-      .toNumber()
-  return { ...line, serviceCharge: charge, price: rest(line.price), discountPrice: rest(line.discountPrice) }
+  const rest = (yen: number) => (isKnown(yen) ? calculator(yen).subtract(charge).toNumber() : undefined)
+  const price = rest(line.price)
+  return { ...line, serviceCharge: charge, price, discountPrice: rest(line.discountPrice) ?? price }
 }
 
 /** The price before a discount, where there is one. */
-export const formerPrice = ({ price, discountPrice }: Pick<ShippingLine, 'price' | 'discountPrice'>) =>
+export const formerPrice = ({ price, discountPrice }: Pick<OfferedLine, 'price' | 'discountPrice'>) =>
   Number(discountPrice) && Number(price) > Number(discountPrice) ? price : undefined

@@ -14,6 +14,7 @@ import { appConfig } from '@/request/config'
 import { useArticle } from '@/shared/articles/useArticle'
 import { draftOf } from './draft'
 import { groupPackages, needsNotice, type PackageGroup, totalsOf } from './packages'
+import { words } from './words'
 
 /** To be read before a large or special parcel leaves. */
 const NOTICE = 4557
@@ -50,7 +51,9 @@ export function useConsolidation() {
 
   async function geAddresstList() {
     addresses.value = listOf((await getCurrentMemberAddressApi()).data)
-    currentItemId.value ||= addresses.value.findLast(({ defaultAddr }) => Number(defaultAddr) === 1)?.id ?? 0
+    // One that was deleted meanwhile gives way to the default address: parcels go where the page says.
+    if (!currentItem.value)
+      currentItemId.value = addresses.value.findLast(({ defaultAddr }) => Number(defaultAddr) === 1)?.id ?? 0
   }
 
   const load = () => Promise.all([loaded.load(), whileWaiting(geAddresstList)])
@@ -82,11 +85,16 @@ export function useConsolidation() {
     checkAllPro,
     notice,
     isEmpty: computed(() => loaded.value?.length === 0),
-    isReady: computed(() => chosen.value.length > 0 && isAgree.value && Boolean(currentItemId.value)),
+    /** What the member still has to do before he can go on. */
+    missing: computed(() => {
+      if (!chosen.value.length) return words.choosePackage
+      if (!currentItem.value) return words.chooseAddress
+      return isAgree.value ? undefined : words.agree
+    }),
 
-    /** `aId` is the address that the address list was opened for; "0" is none. */
-    open({ aId = '' }: { aId?: string }) {
-      currentItemId.value = aId === '0' ? 0 : aId
+    /** `aId` is the address that was chosen in the address list. */
+    open({ aId = 0 }: { aId?: Id }) {
+      currentItemId.value = aId
       return load()
     },
 

@@ -7,7 +7,7 @@ import {
   mergeDeliveryOptionLogisticsApi,
   mergeDeliveryOptionServiceFeetApi,
 } from '@/api/delivery'
-import { listOf } from '@/common/reading'
+import { isSum, listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
@@ -65,7 +65,7 @@ export function useDeliveryWizard({ saleOrderSns, aId: memberAddressId, list }: 
     handleChooseServer: waiting(async (choices: DeliveryChoices) => {
       const request = { logisticsId: logisticsId.value!, memberAddressId, saleOrderSns, ...choices }
       const { data } = await generatorDeliveryApi(request)
-      if (!data?.deliverySn) return $toastUtils.tips(paymentWords.noPayment)
+      if (!data?.deliverySn || !isSum(data.deliverySumPrice)) return $toastUtils.tips(paymentWords.noPayment)
       const availableShippingCoupons = readCoupons(data.availableShippingCoupons)
       payInfo.value = { ...data, availableShippingCoupons }
       currentStep.value = 2

@@ -6,6 +6,7 @@ import {
   type DeliveryPayInfo,
   type DiscountedDelivery,
 } from '@/api/delivery'
+import { isSum } from '@/common/reading'
 import { waiting } from '@/common/waiting'
 
 /** What a new delivery costs with the coupons that the member picks. */
@@ -18,16 +19,16 @@ export function usePricing({ deliverySn, deliverySumPrice, deliverySumPriceShow 
     choice,
     discounted,
     get totalPrice() {
-      return discounted.value?.payableAmount ?? deliverySumPrice ?? 0
+      return discounted.value?.payableAmount ?? deliverySumPrice
     },
     get totalPriceShow() {
-      return discounted.value?.payableAmountShow ?? deliverySumPriceShow ?? 0
+      return discounted.value?.payableAmountShow ?? deliverySumPriceShow
     },
 
     onPopupChange: waiting(async (coupons: MemberCoupon[]) => {
       const chosen = { deliverySn, usedCouponIds: coupons.map(({ id }) => id) }
       const { data } = await calculateCouponDiscountApi(chosen)
-      if (!data) return
+      if (!data || !isSum(data.payableAmount)) return
       discounted.value = data
       choice.value = chosen
     }),
