@@ -1,7 +1,17 @@
-import { type ComponentPublicInstance, onErrorCaptured } from 'vue'
+import { type ComponentPublicInstance, ErrorCodes, onErrorCaptured } from 'vue'
 
-/** How the framework names the moments in which a component is set up, loaded and drawn. A built app has their codes. */
-const moments = /^(setup function|render function|beforeMount hook|component update)$|#runtime-(0|1|bm|15)$/
+/** How the framework names the moments in which a component is set up, loaded and drawn. */
+const names = /^(setup function|async component loader|beforeMount hook|render function|component update)$/
+/** A built app has their codes, at the end of an address. */
+const codes = [
+  ErrorCodes.SETUP_FUNCTION,
+  ErrorCodes.ASYNC_COMPONENT_LOADER,
+  'bm',
+  ErrorCodes.RENDER_FUNCTION,
+  ErrorCodes.COMPONENT_UPDATE,
+]
+const isDrawing = (moment: string) =>
+  names.test(moment) || codes.some(code => moment.endsWith(`#runtime-${code}`))
 
 /**
  * Hears of whatever can't be set up, loaded or drawn below the calling component. Nothing shows in its place. `false`
@@ -10,5 +20,5 @@ const moments = /^(setup function|render function|beforeMount hook|component upd
 export function onUndrawn(
   hook: (error: unknown, component: ComponentPublicInstance | null) => boolean | void,
 ) {
-  onErrorCaptured((error, component, moment) => (moments.test(moment) ? hook(error, component) : undefined))
+  onErrorCaptured((error, component, moment) => (isDrawing(moment) ? hook(error, component) : undefined))
 }
