@@ -34,6 +34,12 @@ const isSame = (a: Pick<ProductFavourite, 'productId' | 'siteId'>, b: typeof a) 
 
 const now = (state: State): Kept => ({ id: newId(state), at: Date.now() })
 
+/** Puts a product first among the favourites; one that is there already comes forward. */
+export function keepProduct(state: State, account: Account, product: Omit<SeenProduct, keyof Kept>) {
+  const others = account.favourites.filter(other => !isSame(other, product))
+  account.favourites = [{ ...product, ...now(state) }, ...others]
+}
+
 export function follow(
   state: State,
   account: Account,
@@ -97,8 +103,8 @@ export function favourites(state: State): Family {
       { status, ...product }: ProductFavourite & { status: string },
       { account },
     ) {
-      const others = account.favourites.filter(other => !isSame(other, product))
-      account.favourites = status === '1' ? [{ ...product, ...now(state) }, ...others] : others
+      if (status === '1') keepProduct(state, account, product)
+      else account.favourites = account.favourites.filter(other => !isSame(other, product))
     },
 
     'POST /app/member/merchantCollection/:status'(

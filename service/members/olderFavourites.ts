@@ -1,14 +1,15 @@
 import type { FavouriteProduct, FavouriteSellers, HistoryDay } from '../../src/api/legacy/favourites'
 import type { LegacySite } from '../../src/api/legacy/sites'
-import type { Caller } from '../frame'
+import { type Caller, Refusal } from '../frame'
+import { goodById } from '../goods/index'
 import { sellerPicture } from '../goods/record'
 import { logoOf, siteById, siteInfo, sites } from '../goods/sites'
 import { listPage } from '../pages'
-import { thumbnail } from '../pictures'
+import { photo, thumbnail } from '../pictures'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
 import { beijingTime } from '../time'
-import type { SeenProduct } from './favourites'
+import { keepProduct, type SeenProduct } from './favourites'
 
 interface Query {
   curr: string
@@ -20,6 +21,7 @@ interface Query {
 }
 
 const markOf = (site: number) => siteInfo(siteById(site)!).markStr || String(site)
+const added: Words = ['Added to your favourites', '收藏成功', 'お気に入りに追加しました']
 const removed: Words = ['Removed from your favourites', '已取消收藏', 'お気に入りから削除しました']
 
 /** The same favourites and history that the newer pages show. */
@@ -73,6 +75,20 @@ export function olderFavourites(state: State) {
         SuccessNumber: state.goods.filter(good => good.seller?.id === seller.merchantId).length,
       }))
       return { ...count, datas }
+    },
+
+    Collection({ id }: { id: string }, { account, language }: Caller) {
+      const good = goodById(state.goods, id)
+      if (!good) throw new Refusal(['This product is gone', '该商品已不存在', 'この商品はありません'])
+      keepProduct(state, account, {
+        productId: good.id,
+        siteId: good.site,
+        productLink: good.url,
+        picture: photo(good.art, good.ground, 'front', good.tint),
+        productName: wordsIn('ja_JP', good.title),
+        price: good.yen,
+      })
+      return { msg: wordsIn(language, added) }
     },
 
     /** Only the favourites page of the older pages calls it, and only to take products away. */

@@ -1,4 +1,4 @@
-import type { PayHandleData } from '../../src/api/legacy/payment'
+import type { MinWxPayData, PayHandleData } from '../../src/api/legacy/payment'
 import { DeliveryStatus, PayType, WalletRecordType } from '../../src/api/codes'
 import type { PayWay } from '../../src/api/pay'
 import { deliveryWith } from '../deliveries/deliveries'
@@ -122,7 +122,22 @@ export function olderCashier(state: State) {
     'Purchasing/AliPay': ({ id }: { id: string }, caller: Caller) => ({
       key: orderText(id, 'aliPay', caller),
     }),
+    H5Pay: ({ id }: { id: string }, caller: Caller) => ({ key: orderText(id, 'weChat', caller) }),
+    MinWxPay1: ({ id }: { id: string }, caller: Caller): { key: MinWxPayData } => ({
+      key: {
+        id,
+        timeStamp: String(Math.floor(Date.now() / 1000)),
+        nonceStr: id,
+        package: orderText(id, 'weChat', caller),
+        signType: 'MD5',
+        paySign: '',
+      },
+    }),
     UpdateWxResponse() {},
+
+    GetStripePay: () => ({
+      cards: ['Visa', 'Mastercard', 'JCB'].map((name, index) => ({ value: index + 1, name })),
+    }),
 
     /** The payment follows in a call of its own, which carries no password: it has to come soon. */
     CheckPaymentPassword({ PaymentPassword }: { PaymentPassword: string }, { account }: Caller) {
