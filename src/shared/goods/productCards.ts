@@ -1,7 +1,7 @@
 import type { CatalogueText, ProductSummary, SelfProductSummary } from '@/api/product'
 import { $constVars } from '@/common/constVars'
 import { text } from '@/common/i18n'
-import { inYen } from '@/common/price'
+import { amountOf, inYen, YEN } from '@/common/price'
 import { labelsOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { languages, type LanguageCode } from '@/request/languages'
@@ -92,8 +92,10 @@ export function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: 
   const { salePrice, stock, label } = product
   const price = product.discountedPrice || salePrice
   const [name, nameLanguage] = firstText(product.name)
+  const currency = product.currency === 'CNY' ? '¥' : `${product.currency || YEN} `
+  /** The record's own, which is yen for most; a text names its currency itself. */
   const inOwnCurrency = (amount: number | string) =>
-    amount ? `${product.currency === 'CNY' ? '¥' : ''}${amount}` : ''
+    amount ? amountOf(isNaN(Number(amount)) ? amount : currency + amount) : ''
   const oldPrice = isInOwnCurrency
     ? inOwnCurrency(product.crossedPrice || product.minpriceshowold || product.minpriceold)
     : inYen(salePrice)
