@@ -81,3 +81,6 @@ export function moneyOf(area: number) {
   const amount = (yen: number) => (yen * rate).toFixed(rate < 1 ? 2 : 0)
   return { currency, rate, amount, show: (yen: number) => `${currency} ${amount(yen)}` }
 }
+
+/** A sum as sentences and pictures write it. */
+export const inWords = (yen = 0) => yen.toLocaleString('en')

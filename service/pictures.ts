@@ -94,7 +94,7 @@ function drawPhoto(art: string, ground: Ground, view: View, tint: Tint) {
 
 /** The language picks the shapes of the characters. */
 export const letters = (language: LanguageCode) =>
-  `lang="${languages[language].tag}" font-family="Roboto, system-ui, sans-serif"`
+  `lang="${languages[language].tag}" font-family="Roboto, Arial, sans-serif"`
 
 /** Near enough for a picture to be as wide as its letters. */
 const letterWidth = (letter: string) =>

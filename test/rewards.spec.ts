@@ -21,7 +21,7 @@ test('a claimed coupon stands among the member’s own, pays for an order, and t
   await button(page, 'Coupons').tap()
   await expect(top(page).getByText('No Data')).toBeVisible()
   await button(page, 'Coupon Center').tap()
-  const dear = face(page, '2000 yen off').getByRole('button', { name: 'Claim' })
+  const dear = face(page, '2,000 yen off').getByRole('button', { name: 'Claim' })
   await dear.tap()
   await expect(page.getByText('not yet available')).toBeVisible()
   await expect(dear).toBeDisabled()
@@ -72,7 +72,7 @@ test('coins come once a day and buy a coupon; without an answer the member sees 
 
   await page.evaluate(() => void (location.hash = '/dedidi/member/integral/index'))
   await expect(top(page).locator('.coins-head')).toContainText((before + 5).toLocaleString('en'))
-  await button(page, /^1000 yen off/).tap()
+  await button(page, /^1,000 yen off/).tap()
   app.fail({ path: '/app/point/exchange-product', as: 'slow', seconds: 1 })
   await button(page, 'Redeem Now').tap()
   await page.goBack()

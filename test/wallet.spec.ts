@@ -132,7 +132,7 @@ test('small payments go without a password once the server has stored it, and th
   await expect(page.getByText('Out of order')).toBeVisible()
   await expect(allowed).not.toBeChecked()
   await allowed.tap()
-  await top(page).getByRole('radio', { name: '10000 JPY' }).tap()
+  await top(page).getByRole('radio', { name: '10,000 JPY' }).tap()
   await expect(top(page)).toContainText('less than 10,000 JPY')
   expect(mei.smallPay).toEqual({ enabled: true, singleLimit: 10_000 })
 

@@ -72,7 +72,7 @@ export const definitions: Definition[] = [
   },
   {
     id: 8,
-    words: ['1000 yen off your order', '满减券 1000日元', '1000円引きクーポン'],
+    words: ['1,000 yen off your order', '满减券 1,000日元', '1,000円引きクーポン'],
     couponType: 1,
     type: 0,
     fixedDiscount: 1000,
@@ -81,7 +81,7 @@ export const definitions: Definition[] = [
   },
   {
     id: 9,
-    words: ['2000 yen off your order', '满减券 2000日元', '2000円引きクーポン'],
+    words: ['2,000 yen off your order', '满减券 2,000日元', '2,000円引きクーポン'],
     couponType: 1,
     type: 0,
     fixedDiscount: 2000,

@@ -1,6 +1,7 @@
 import { Hono } from 'hono'
 import type { LanguageCode } from '../../src/request/languages'
 import { Refusal } from '../frame'
+import { inWords } from '../money'
 import type { State } from '../state'
 import { browserLanguage, webPage } from '../system/webPages'
 import { type Words, wordsIn } from '../texts'
@@ -70,7 +71,7 @@ export const cardPages = (state: State) =>
       if (!checkout) return context.html(page(language, say(gone), ''), 404)
       const payment = paymentOf(state, checkout.payment)
       const byCard = checkout.yen - fromBalance(state, payment, checkout)
-      const sum = `<strong>JPY ${byCard.toLocaleString('en')}</strong>`
+      const sum = `<strong>JPY ${inWords(byCard)}</strong>`
       if (context.req.method === 'GET') {
         const button = `<form method="post"><button>${say(payNow)}</button></form>`
         return context.html(page(language, say(title), `${sum}${button}<p>${say(trial)}</p>${inPlace}`))

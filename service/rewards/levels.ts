@@ -2,6 +2,7 @@ import { PayType, WalletRecordType } from '../../src/api/codes'
 import type { ExperienceRecord, LevelCard, LevelCentre, Privilege } from '../../src/api/levelExperience'
 import { giveCoupon } from '../coupons/coupons'
 import { configOf } from '../coupons/definitions'
+import { inWords } from '../money'
 import { sum } from '../numbers'
 import type { State } from '../state'
 import { beijingTime } from '../time'
@@ -128,11 +129,11 @@ export function levelCentreOf(state: State, member: number, language: LanguageCo
       newPrivileges: privileges.filter(({ from }) => from === level).map(told),
       nextMonthCoupons: coupons.map(configOf).map(config => ({
         couponName: words(['Order coupon', '订单优惠券', '注文クーポン']),
-        amountDesc: `${config.fixedDiscount} JPY`,
+        amountDesc: `${inWords(config.fixedDiscount)} JPY`,
         thresholdDesc: words([
-          `From ${config.thresholdAmount} JPY`,
-          `满${config.thresholdAmount}日元可用`,
-          `${config.thresholdAmount}円以上`,
+          `From ${inWords(config.thresholdAmount)} JPY`,
+          `满${inWords(config.thresholdAmount)}日元可用`,
+          `${inWords(config.thresholdAmount)}円以上`,
         ]),
         useRangeDesc: words(['On all sites', '全站通用', 'すべてのサイト']),
       })),

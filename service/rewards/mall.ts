@@ -4,6 +4,7 @@ import { giveCoupon } from '../coupons/coupons'
 import { definitionOf, useOf } from '../coupons/definitions'
 import { Refusal } from '../frame'
 import { coinsOf, giveCoins } from '../members/coins'
+import { inWords } from '../money'
 import type { State } from '../state'
 import { beijingTime, days } from '../time'
 import { type Words, wordsIn } from '../texts'
@@ -40,7 +41,7 @@ const exchanged: Words = ['Exchanged for a coupon', '兑换优惠券', 'クー�
 function leastOf(coupon: number): Words {
   const { thresholdAmount: yen = 0 } = definitionOf(coupon)
   return yen
-    ? [`for ${yen} yen and more`, `满${yen}日元可用`, `${yen}円以上で使えます`]
+    ? [`for ${inWords(yen)} yen and more`, `满${inWords(yen)}日元可用`, `${inWords(yen)}円以上で使えます`]
     : ['for any amount', '无金额门槛', '金額の条件なし']
 }
 

@@ -1,5 +1,6 @@
 import { type Caller, Refusal } from '../frame'
 import { coinsOf, giveCoins } from '../members/coins'
+import { inWords } from '../money'
 import type { State } from '../state'
 import { beijingTime } from '../time'
 import { type Words, wordsIn } from '../texts'
@@ -11,8 +12,9 @@ const price = 10
 
 const nameOf = (prize: number): Words => {
   const { coins, coupon = 0 } = prizes.find(({ id }) => id === prize)!
+  const worth = inWords(yenOf(coupon))
   return coins === undefined
-    ? [`${yenOf(coupon)} yen coupon`, `${yenOf(coupon)}日元优惠券`, `${yenOf(coupon)}円クーポン`]
+    ? [`${worth} yen coupon`, `${worth}日元优惠券`, `${worth}円クーポン`]
     : [`${coins} coins`, `${coins}金币`, `${coins}コイン`]
 }
 

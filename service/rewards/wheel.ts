@@ -4,6 +4,7 @@ import { giveCoupon } from '../coupons/coupons'
 import { definitionOf } from '../coupons/definitions'
 import { Refusal } from '../frame'
 import { giveCoins } from '../members/coins'
+import { inWords } from '../money'
 import { sum } from '../numbers'
 import type { State } from '../state'
 import { beijingTime, days } from '../time'
@@ -48,7 +49,7 @@ export const yenOf = (coupon: number) => definitionOf(coupon).fixedDiscount ?? 0
 const sectorOf = ({ id, coins, coupon }: (typeof prizes)[number]): WheelPrize =>
   coupon === undefined
     ? { id, awardType: COINS, awardName: String(coins) }
-    : { id, awardType: COUPON, awardName: `JPY ${yenOf(coupon)}` }
+    : { id, awardType: COUPON, awardName: `JPY ${inWords(yenOf(coupon))}` }
 
 const prizeOf = (id: number) => prizes.find(prize => prize.id === id)!
 

@@ -1,6 +1,7 @@
 import type { DictEntry, DictName } from '../../src/api/dictBiz'
 import type { Family } from '../frame'
 import { states } from '../goods/filters'
+import { inWords } from '../money'
 import { type Words, wordsInAll } from '../texts'
 
 type Row = readonly [keyValue: string | number, words: Words, remark?: string]
@@ -71,7 +72,10 @@ const dictionaries: Record<DictName, Row[]> = {
     [3, ['Product link', '商品链接', '商品リンク']],
   ],
   fineness: states.map((words, index) => [index + 1, words]),
-  small_amount_password_free: passwordFreeLimits.map(yen => [yen, [`${yen} JPY`, `${yen}日元`, `${yen}円`]]),
+  small_amount_password_free: passwordFreeLimits.map(yen => [
+    yen,
+    [`${inWords(yen)} JPY`, `${inWords(yen)}日元`, `${inWords(yen)}円`],
+  ]),
   gold_description: [
     [
       'desc',

@@ -9,7 +9,7 @@ const articles = { '/Rule5.aspx': '4506', '/Rule4.aspx': '4496' }
 export const browserLanguage = (accepted = ''): LanguageCode => languageNamed(accepted) ?? 'en'
 
 const style = `
-body{max-width:40em;margin:0 auto;padding:24px 16px;color:#1f1f1f;font:16px/1.6 -apple-system,Roboto,sans-serif}
+body{max-width:40em;margin:0 auto;padding:24px 16px;color:#1f1f1f;font:16px/1.6 -apple-system,Roboto,Arial,sans-serif}
 button{height:48px;padding:0 16px;border:0;border-radius:8px;background:#cf2e4a;color:#fff;font:inherit;font-size:16px;font-weight:600}`
 
 /** The frame of every such page, in the app's letters and colours; the content may bring more styles. */

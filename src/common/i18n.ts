@@ -42,9 +42,11 @@ export const fill = (template: string, values: Record<string, string | number>) 
     return typeof value === 'number' ? amountOf(value) : value
   })
 
-/** Puts texts side by side. Only English parts them by a blank. */
-export const joined = (...texts: (string | number)[]) =>
-  texts.filter(isKnown).join(appConfig.CU_LANG === 'en' ? ' ' : '')
+/** What stands between two joined texts: a blank in English, nothing in the other languages. */
+export const gap = () => (appConfig.CU_LANG === 'en' ? ' ' : '')
+
+/** Puts texts side by side. */
+export const joined = (...texts: (string | number)[]) => texts.filter(isKnown).join(gap())
 
 /** One text with its named values filled in. */
 export function text(key: TextKey, values: Record<string, string | number>): string {

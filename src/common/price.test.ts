@@ -11,6 +11,7 @@ test.each([
   ['0.12345', '0.12345'],
   ['12,800', '12,800'],
   ['NZD 1234.50', 'NZD 1,234.50'],
+  ['NZD74.82', 'NZD 74.82'],
   [null, ''],
 ])('%j reads as %j', (amount, shown) => {
   expect(amountOf(amount)).toBe(held(shown))

@@ -9,7 +9,7 @@ export const YEN = 'JPY'
 export const amountOf = (amount: Amount): string =>
   String(amount ?? '')
     .replace(/(?<![\d.,])\d{4,}/g, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
-    .replace(/(?<=\D) (?=-?\d)|(?<=\d) (?=[A-Z]{3}\b)/g, '\u00a0')
+    .replace(/(?<=\b[A-Z]{3}) ?(?=-?\d)|(?<=\D) (?=-?\d)|(?<=\d) ?(?=[A-Z]{3}\b)/g, '\u00a0')
 
 /** There are no parts of a yen, though some sums come with decimals. */
 const wholeYen = (yen: Amount) => String(yen ?? '').replace(/\.0+$/, '')

@@ -1,6 +1,7 @@
 import { expect, test } from 'vitest'
 import type { ProductDetail } from '@/api/product'
 import { i18n } from '@/common/i18n'
+import { yenLast } from '@/common/price'
 import { feeRows, freightPayer, propertyRows, tagsOf } from './fees'
 import { readProduct } from './product'
 import { sampleRecord } from './sampleRecord'
@@ -10,9 +11,9 @@ const valueOf = (rows: ReturnType<typeof feeRows>, key: string) =>
   rows.find(({ keyName }) => keyName === key)?.value
 
 test.each<[Partial<ProductDetail>, string, string | undefined]>([
-  [{ handlingFees: 300, handlingFeesShow: '300 JPY' }, 'handlingFeesShow', '300 JPY'],
+  [{ handlingFees: 300, handlingFeesShow: '300 JPY' }, 'handlingFeesShow', yenLast(300)],
   [{ handlingFees: 0, handlingFeesShow: '0 JPY' }, 'handlingFeesShow', i18n.v2.notSet],
-  [{ logisticFees: 440, logisticFeesShow: '440 JPY' }, 'logisticFeesShow', '440 JPY'],
+  [{ logisticFees: 440, logisticFeesShow: '440 JPY' }, 'logisticFeesShow', yenLast(440)],
   [
     {
       logisticFees: 440,

@@ -1,5 +1,6 @@
 import { $constVars } from '@/common/constVars'
 import { i18n } from '@/common/i18n'
+import { amountOf } from '@/common/price'
 import { convertTToTimestamp, getFormattedDate, timeToString } from '@/common/time'
 import type { InfoRow } from '@/shared/product/InfoRows.vue'
 import type { Tag } from '@/shared/product/ProductTags.vue'
@@ -19,7 +20,8 @@ const releaseOf = (time: string | undefined, pattern: string) => time && timeToS
 /** What the purchase will cost besides the price, as far as it is known. */
 export function feeRows(product: Product): InfoRow[] {
   const { v2 } = i18n
-  const fee = (amount: number | undefined, shown: string | undefined) => (amount && shown) || v2.notSet
+  const fee = (amount: number | undefined, shown: string | undefined) =>
+    (amount && amountOf(shown)) || v2.notSet
   const shippingPayer = product.moreproductinfo?.shipping_payer?.name
   const logistics =
     shippingPayer === SELLER_PAYS ? SELLER_PAYS : fee(product.logisticFees, product.logisticFeesShow)

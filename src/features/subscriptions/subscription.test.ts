@@ -66,7 +66,7 @@ test.each([
 })
 
 test.each([
-  [2, 3, ['30Days', yenLast(300)]],
+  [2, 3, ['30 Days', yenLast(300)]],
   [1, 1, ['Member Benefits: 2 uses available']],
   [1, 2, undefined], // none left for sellers
   [1, 3, undefined],

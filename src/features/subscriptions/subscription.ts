@@ -1,6 +1,6 @@
 import { SubscriptionStatus } from '@/api/codes'
 import type { SubscribedTerm, SubscriptionPlan, SubscriptionRecord } from '@/api/subscription'
-import { fill, i18n, text } from '@/common/i18n'
+import { fill, i18n, joined, text } from '@/common/i18n'
 import { amountOf, yenLast } from '@/common/price'
 import { isKnown } from '@/common/reading'
 import { serverMinute } from '@/common/time'
@@ -70,7 +70,8 @@ export interface FreeUses {
 
 /** What a plan's tile says; none for a plan that isn't offered to this kind. */
 export function planLabel(plan: SubscriptionPlan, kind: number, free: FreeUses): string[] | undefined {
-  if (plan.comboType === 2) return [`${plan.comboDay}${i18n.subscribe.subScribe14}`, yenLast(plan.comboPrice)]
+  if (plan.comboType === 2)
+    return [joined(plan.comboDay, i18n.subscribe.subScribe14), yenLast(plan.comboPrice)]
   const num = { [Kind.keyword]: free.keywordFreeNum, [Kind.seller]: free.sellerFreeNum }[kind] ?? 0
   return plan.comboType === 1 && num > 0 ? [text('subscribe.subScribe54', { num })] : undefined
 }

@@ -1,5 +1,5 @@
 import type { PayWay } from '@/api/pay'
-import { i18n, joined } from '@/common/i18n'
+import { i18n } from '@/common/i18n'
 import { amountOf } from '@/common/price'
 import type { Names } from './useNames'
 
@@ -53,7 +53,7 @@ export function paymentRows(paid: PaidRecord, { nameOf }: Pick<Names, 'nameOf'>)
       label: nameOf(paid.secondPaidWay) || '-',
       value: paid.combinationThirdPaidAmountJPY ?? '',
       isYen: true,
-      about: paid.settlementAmount && joined(i18n.iabout, amountOf(paid.settlementAmount)),
+      about: paid.settlementAmount && `${i18n.iabout} ${amountOf(paid.settlementAmount)}`,
     },
   ]
   return [

@@ -1,5 +1,6 @@
 import type { PayHandleData } from '@/api/legacy/payment'
 import { i18n } from '@/common/i18n'
+import { amountOf } from '@/common/price'
 import type { PayWayRow } from '@/shared/payment/PayWayList.vue'
 
 /** The ways of the older cashier, by the codes that it has for them. */
@@ -60,7 +61,7 @@ export function offeredWays(
       hasBalance && isOn(data.CanBalancePay) && isOn(data.IsUseBalance),
       Way.balance,
       i18n.balancePay,
-      `${i18n.availableBalance} ${data.MyBalanceShow ?? ''}`,
+      `${i18n.availableBalance} ${amountOf(data.MyBalanceShow)}`,
       `${icons}/pico_ye.png`,
     ],
     [hasBalance && isOn(data.CanPayPal), Way.payPal, i18n.paypalPay, i18n.jysyxyk, `${icons}/b_pay.png`],

@@ -3,7 +3,7 @@ import { type Combination, depositDown, getProductBuy, type ProductBuyInfo } fro
 import { type BoughtNow, type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelper'
 import type { Id } from '@/api/wrapper'
 import { commonDialogs } from '@/common/commonDialogs'
-import { i18n } from '@/common/i18n'
+import { i18n, joined } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { isKnown, listOf } from '@/common/reading'
 import { readServerTime, timeToString } from '@/common/time'
@@ -190,7 +190,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
       const wanted = Math.max(1, Math.trunc(Number(typed)) || 1)
       const isOver = limit.value > 0 && wanted > limit.value
       count.value = isOver ? limit.value : wanted
-      if (isOver) void commonDialogs.alert(`${i18n.maxBuy}${limit.value}${i18n.ipiece}`)
+      if (isOver) void commonDialogs.alert(joined(i18n.maxBuy, limit.value, i18n.ipiece))
     },
 
     hideModal,

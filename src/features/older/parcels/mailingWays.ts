@@ -1,5 +1,6 @@
 import type { ExpressPreview } from '@/api/legacy/delivery'
 import { i18n } from '@/common/i18n'
+import { amountOf } from '@/common/price'
 import type { PayWayRow } from '@/shared/payment/PayWayList.vue'
 import { payMethods } from '../cashier/payMethods'
 import { words } from '../words'
@@ -29,7 +30,7 @@ export function mailingWays(info: Partial<ExpressPreview>, isShort = false): Pay
       value,
       image,
       ...(keyValue === BALANCE && {
-        remark: `${i18n.availableBalance} ${info.MyBalanceShow ?? ''}`,
+        remark: `${i18n.availableBalance} ${amountOf(info.MyBalanceShow)}`,
         isDisabled: isShort,
       }),
     }))

@@ -1,8 +1,7 @@
 import type { Winner, WheelPrize } from '@/api/marketing'
 import type { Id } from '@/api/wrapper'
-import { text } from '@/common/i18n'
+import { gap, text } from '@/common/i18n'
 import { listOf } from '@/common/reading'
-import { appConfig } from '@/request/config'
 
 const FULL_TURN = 360
 const WHOLE_TURNS = 5 * FULL_TURN
@@ -36,8 +35,7 @@ export function prizeText({ awardType, awardName }: Pick<WheelPrize, 'awardType'
 export function winnerLine({ customerId, ...prize }: Winner): string {
   const known = String(customerId ?? '')
   const id = known ? `${known.slice(0, 2)}***` : '--'
-  const gap = appConfig.CU_LANG === 'en' ? ' ' : ''
-  return text('turntable.lotteryRadio', { id: id + gap, text: gap + prizeText(prize) })
+  return text('turntable.lotteryRadio', { id: id + gap(), text: gap() + prizeText(prize) })
 }
 
 /** From left to right. */

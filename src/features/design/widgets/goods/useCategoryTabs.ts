@@ -1,6 +1,7 @@
 import { computed, ref, shallowReactive, shallowRef, watch } from 'vue'
 import { type ProductCategory, productCategoryTreeApi, type SelfProductSummary } from '@/api/product'
 import type { Id } from '@/api/wrapper'
+import { joined } from '@/common/i18n'
 import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { chosenIds, fetchChosen } from '../../chosenProducts'
@@ -25,7 +26,7 @@ export function namedTabs(tabs: CategoryTab[], tree: ProductCategory[]) {
   const names = new Map(categoryNames(tree))
   return tabs.map(({ proclass }, index) => {
     const id = String(proclass)
-    return { id, name: names.get(id) || words.category + (index + 1) }
+    return { id, name: names.get(id) || joined(words.category, index + 1) }
   })
 }
 
