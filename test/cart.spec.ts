@@ -30,7 +30,7 @@ test('ticks, quantities, a site, photos, gone goods, and on to the order', async
   await top(page).getByRole('button', { name: 'Photos of the unpacked item' }).tap()
   await top(page).locator('.served-goods').getByText('VHS').tap()
   await top(page).getByRole('button', { name: 'Confirmed' }).tap()
-  await top(page).getByRole('button', { name: 'Total:500Yen' }).tap()
+  await top(page).getByRole('button', { name: 'Total: 500 Yen' }).tap()
   await expect(line(page, 'VHS')).toContainText('Selected 1 item JPY 500')
 
   await top(page).getByText('Current site').tap()

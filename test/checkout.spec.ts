@@ -53,7 +53,7 @@ test('from the cart, with photos, a remark and two coupons, to the paid order', 
   await button(page, 'Photos of the unpacked item').tap()
   await top(page).locator('.served-goods').getByText('常滑焼').tap()
   await button(page, 'Confirmed').tap()
-  await button(page, 'Total:500Yen').tap()
+  await button(page, 'Total: 500 Yen').tap()
   await expect(teapot).toContainText('Selected 1 item JPY 500')
   await expect(teapot.getByPlaceholder('You can enter product notes')).toHaveValue('Please wrap it well')
 
@@ -184,7 +184,7 @@ test('a product bought at once, with photos', async ({ app, page }) => {
   await button(page, 'Photos of the packed item').tap()
   await top(page).locator('.served-goods .van-checkbox').tap()
   await button(page, 'Confirmed').tap()
-  await button(page, 'Total:300Yen').tap()
+  await button(page, 'Total: 300 Yen').tap()
   await expect(top(page).locator('.checkout-goods')).toContainText('Selected 1 item JPY 300')
   await submit(page)
   await payFromBalance(page, '246810')

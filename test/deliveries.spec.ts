@@ -164,7 +164,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await expect(top(page).getByText('Air courier')).toBeVisible()
   await button(page, 'View Declaration').tap()
   await expect(top(page).locator('.declaration-sheet')).toContainText('2,000 JPY/Piece')
-  await top(page).locator('.declaration-sheet .van-popup__close-icon').tap()
+  await top(page).locator('.declaration-sheet .sheet-cross').tap()
   await button(page, 'Back').tap()
 
   await act('Go to the list')

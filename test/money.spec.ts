@@ -105,7 +105,7 @@ test('photos whose answer got lost are in the price that the member sees', async
   await page.locator('.served-goods .van-checkbox').tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   app.fail({ path: '/app/memberCart/updateProductServiceFee', as: 'unheard' })
-  await page.getByRole('button', { name: 'Total:300Yen' }).tap()
+  await page.getByRole('button', { name: 'Total: 300 Yen' }).tap()
   await expect(page.locator('.checkout-bar-sum')).toContainText('JPY 2,660')
   await expect(page.getByText('That did not work')).toBeVisible()
 })

@@ -84,7 +84,7 @@ test('photos of one item are ordered, paid, taken and seen; others are cancelled
   await button(page, 'Photos of the unpacked item').tap()
   await top(page).locator('.served-goods').getByText('御朱印帳').tap()
   await top(page).locator('.served-goods').getByRole('button', { name: 'Confirmed' }).tap()
-  await button(page, /^Total:500/).tap()
+  await button(page, /^Total: 500/).tap()
   await payFromBalance(page)
   moveOn(app.state)
   const order = app.state.orders.find(({ product }) => product.name.includes('御朱印帳'))!
