@@ -8,6 +8,8 @@ interface ImportMetaEnv {
   readonly VITE_WEB_HOST: string
   readonly VITE_TRANSLATION_SOCKET: string
   readonly VITE_TRANSLATION_ADDRESS: string
+  readonly VITE_STORE_ANDROID: string
+  readonly VITE_STORE_IOS: string
   readonly VITE_LINE_ADDRESS: string
   readonly VITE_LINE_CHANNEL: string
   readonly VITE_MINI_PROGRAM: string

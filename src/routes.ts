@@ -1,4 +1,5 @@
 import type { PageRoute } from './container/pages'
+import type { Query } from './container/route'
 import { i18n } from './common/i18n'
 // Nearly every visit begins here, so this page comes with the app itself.
 import HomePage from './features/home/HomePage.vue'
@@ -11,14 +12,20 @@ const page = <const Path extends string>(
   more: Omit<PageRoute, 'path' | 'component'> = {},
 ) => ({ path, component, ...more })
 
-/** For pages that no link from outside may open. */
+/** For pages that say, send, keep or forget what they are told: no link from outside may open them. */
 const inner = { isInner: () => true }
+
+/** The same of single values: without them a link may open the page. */
+const trusting = (...names: string[]) => ({ isInner: (query: Query) => names.some(name => name in query) })
+
+/** For pages that show one thing of many: a link that names none has nothing to show. */
+const showing = (...names: string[]) => ({ isInner: (query: Query) => !names.some(name => query[name]) })
 
 /** Every page of the app. */
 export const routes = [
   page('/dedidi/pages/dindex', async () => ({ default: HomePage }), { isTabBar: true }),
   page('/dedidi/pages/dindex2', () => import('@/features/older/OlderHomePage.vue')),
-  page('/dedidi/pages/secondary-page/index', () => import('@/features/older/StorePage.vue')),
+  page('/dedidi/pages/secondary-page/index', () => import('@/features/older/StorePage.vue'), showing('id')),
   page('/dedidi/pages/ranking-list/index', () => import('@/features/older/RankingsPage.vue')),
   page('/dedidi/pages/sell-calendar/sell-calendar', () => import('@/features/older/ReleasesPage.vue')),
   page('/dedidi/pages/address/add-address', () => import('@/features/addresses/AddressFormPage.vue')),
@@ -27,17 +34,26 @@ export const routes = [
   page('/dedidi/pages/goods-detail/self', () => import('@/features/catalogue/CataloguePage.vue')),
   page('/dedidi/pages/goods-detail/not-found', () => import('@/features/product/NotFoundPage.vue')),
   page('/dedidi/pages/goods-detail/bidding', () => import('@/features/auction/AuctionPage.vue')),
-  page('/dedidi/pages/goods-detail/tariff', () => import('@/features/product/TariffPage.vue')),
+  page('/dedidi/pages/goods-detail/tariff', () => import('@/features/product/TariffPage.vue'), showing('id')),
   page('/dedidi/pages/order/components/step/service', () => import('@/features/cart/ServicePage.vue')),
   page('/dedidi/pages/order/share', () => import('@/features/deliveries/ShowOrderPage.vue')),
   page('/dedidi/pages/order/share-history', () => import('@/features/deliveries/ShowOrderHistoryPage.vue')),
   page(
     '/dedidi/pages/order/orderDetails/orderDetails3',
     () => import('@/features/orders/OrderInstructionsPage.vue'),
+    showing('id'),
   ),
-  page('/dedidi/pages/seller-details/index', () => import('@/features/sellers/SellerPage.vue')),
-  page('/dedidi/pages/seller-details/index2', () => import('@/features/sellers/ShopPage.vue')),
-  page('/dedidi/pages/site-detail/index', () => import('@/features/sites/SiteDetailPage.vue')),
+  page(
+    '/dedidi/pages/seller-details/index',
+    () => import('@/features/sellers/SellerPage.vue'),
+    showing('merchantId'),
+  ),
+  page(
+    '/dedidi/pages/seller-details/index2',
+    () => import('@/features/sellers/ShopPage.vue'),
+    showing('storeId'),
+  ),
+  page('/dedidi/pages/site-detail/index', () => import('@/features/sites/SiteDetailPage.vue'), showing('id')),
   page('/dedidi/pages/turntable/turntable', () => import('@/features/activities/LotteryPage.vue')),
   page('/dedidi/pages/wode', () => import('@/features/older/OlderMinePage.vue')),
   page('/dedidi/pages/wode1', () => import('@/features/centre/MinePage.vue'), { isTabBar: true }),
@@ -47,9 +63,13 @@ export const routes = [
   page('/dedidi/pages/setting', () => import('@/features/settings/SettingsPage.vue')),
   page('/dedidi/pages/pay/dcart', () => import('@/features/cart/CartPage.vue'), { isTabBar: true }),
   page('/dedidi/pages/pay/dcart2', () => import('@/features/cart/CartTwinPage.vue')),
-  page('/dedidi/pages/submit_order', () => import('@/features/older/orders/ShippingChoicePage.vue')),
-  page('/dedidi/pages/orderinfo', () => import('@/features/older/orders/OlderOrderPage.vue')),
-  page('/dedidi/pages/good_info', () => import('@/features/older/LinkedItemPage.vue')),
+  page(
+    '/dedidi/pages/submit_order',
+    () => import('@/features/older/orders/ShippingChoicePage.vue'),
+    showing('id'),
+  ),
+  page('/dedidi/pages/orderinfo', () => import('@/features/older/orders/OlderOrderPage.vue'), showing('id')),
+  page('/dedidi/pages/good_info', () => import('@/features/older/LinkedItemPage.vue'), showing('good_link')),
   page('/dedidi/pages/shipping_calculator', () => import('@/features/shipping/CalculatorPage.vue')),
   page('/dedidi/pages/rule', () => import('@/features/help/ArticlePage.vue')),
   page(
@@ -59,6 +79,7 @@ export const routes = [
   page(
     '/dedidi/pages/consolidated-shipping/detail',
     () => import('@/features/forwarding/ForwardingPage.vue'),
+    showing('id'),
   ),
   page(
     '/dedidi/pages/consolidated-shipping/apply',
@@ -76,12 +97,24 @@ export const routes = [
   page(
     '/dedidi/pages/leave-message/message-detail',
     () => import('@/features/sellerMessages/MessageNoticePage.vue'),
-    { ...inner },
+    inner,
   ),
   page('/dedidi/pages/services/index', () => import('@/features/services/ServicesPage.vue')),
-  page('/dedidi/pages/services/choose-service', () => import('@/features/services/ChooseServicePage.vue')),
-  page('/dedidi/pages/services/apply-service', () => import('@/features/services/ApplyServicePage.vue')),
-  page('/dedidi/pages/services/service-detail', () => import('@/features/services/ServiceDetailPage.vue')),
+  page(
+    '/dedidi/pages/services/choose-service',
+    () => import('@/features/services/ChooseServicePage.vue'),
+    inner,
+  ),
+  page(
+    '/dedidi/pages/services/apply-service',
+    () => import('@/features/services/ApplyServicePage.vue'),
+    inner,
+  ),
+  page(
+    '/dedidi/pages/services/service-detail',
+    () => import('@/features/services/ServiceDetailPage.vue'),
+    showing('serviceOrderId'),
+  ),
   page('/dedidi/pages/rule_tab', () => import('@/features/help/ReviewEventPage.vue')),
   page('/dedidi/pages/rule_list', () => import('@/features/help/HelpIndexPage.vue')),
   page('/dedidi/pages/community/index', () => import('@/features/older/community/CommunityPage.vue')),
@@ -107,17 +140,27 @@ export const routes = [
     () => import('@/features/older/unfinished/PaymentChoicePage.vue'),
     { title: () => i18n.v2.choosePayment },
   ),
-  page('/dedidi/pages/order/mailMethod', () => import('@/features/older/parcels/MailMethodPage.vue')),
+  page(
+    '/dedidi/pages/order/mailMethod',
+    () => import('@/features/older/parcels/MailMethodPage.vue'),
+    showing('id'),
+  ),
   page('/dedidi/pages/order/orderList', () => import('@/features/orders/ProductOrdersPage.vue')),
   page('/dedidi/pages/order/orderList2', () => import('@/features/deliveries/DeliveriesPage.vue')),
-  page('/dedidi/pages/order/orderDetails/orderDetails', () => import('@/features/orders/OrderPage.vue')),
+  page(
+    '/dedidi/pages/order/orderDetails/orderDetails',
+    () => import('@/features/orders/OrderPage.vue'),
+    showing('id'),
+  ),
   page(
     '/dedidi/pages/order/orderDetails/orderDetails2',
     () => import('@/features/deliveries/DeliveryPage.vue'),
+    showing('id'),
   ),
   page(
     '/dedidi/pages/order/orderDetails/photoList',
     () => import('@/features/orders/InspectionPhotosPage.vue'),
+    showing('id'),
   ),
   page('/dedidi/pages/order/consolidation/index', () => import('@/features/shipping/ConsolidationPage.vue')),
   page(
@@ -130,9 +173,13 @@ export const routes = [
     () => import('@/features/older/orders/PackagePage.vue'),
     { title: () => titles.parcel },
   ),
-  page('/dedidi/pages/order/pic-look/pic-look', () => import('@/features/older/orders/PicturesPage.vue')),
+  page(
+    '/dedidi/pages/order/pic-look/pic-look',
+    () => import('@/features/older/orders/PicturesPage.vue'),
+    inner,
+  ),
   page('/dedidi/pages/note/note', () => import('@/features/messages/NoticeListPage.vue')),
-  page('/dedidi/pages/note/detail', () => import('@/features/messages/NoticePage.vue')),
+  page('/dedidi/pages/note/detail', () => import('@/features/messages/NoticePage.vue'), showing('id')),
   page(
     '/dedidi/pages/supplementaryPayment/supplementaryPayment',
     () => import('@/features/supplement/SupplementPage.vue'),
@@ -145,26 +192,37 @@ export const routes = [
   page(
     '/dedidi/pages/goods-subscribe/subscribe-detail',
     () => import('@/features/subscriptions/SubscriptionPage.vue'),
+    showing('id'),
   ),
   page(
     '/dedidi/pages/goods-subscribe/create-subscribe',
     () => import('@/features/subscriptions/SubscriptionFormPage.vue'),
   ),
   page('/dedidi/pages/secondary/index', () => import('@/features/storefront/LandingPage.vue')),
-  page('/dedidi/pages/secondary/site', () => import('@/features/storefront/StorefrontPage.vue')),
+  page(
+    '/dedidi/pages/secondary/site',
+    () => import('@/features/storefront/StorefrontPage.vue'),
+    showing('id', 'siteId'),
+  ),
   page('/dedidi/pages/myBidding/myBidding', () => import('@/features/auction/MyBidsPage.vue')),
   page('/dedidi/member/order/dlist', () => import('@/features/older/orders/OlderOrdersPage.vue')),
   page('/dedidi/member/pay/ddown', () => import('@/features/checkout/CheckoutPage.vue')),
   page('/dedidi/member/pay/pay-setting', () => import('@/features/wallet/SmallPaymentPage.vue'), {
     title: () => titles.smallPayments,
   }),
-  page('/dedidi/member/pay/handle/handle', () => import('@/features/payment/CashierPage.vue')),
-  page('/dedidi/member/pay/success', () => import('@/features/payment/SuccessPage.vue')),
-  page('/dedidi/member/pay/failed', () => import('@/features/payment/FailedPage.vue')),
-  page('/dedidi/member/pay/handle/handle2', () => import('@/features/payment/TopUpPage.vue')),
-  page('/dedidi/member/pay/handle/cardpay', () => import('@/features/payment/CardPaymentPage.vue'), {
-    ...inner,
-  }),
+  page(
+    '/dedidi/member/pay/handle/handle',
+    () => import('@/features/payment/CashierPage.vue'),
+    trusting('money'),
+  ),
+  page('/dedidi/member/pay/success', () => import('@/features/payment/SuccessPage.vue'), inner),
+  page('/dedidi/member/pay/failed', () => import('@/features/payment/FailedPage.vue'), inner),
+  page(
+    '/dedidi/member/pay/handle/handle2',
+    () => import('@/features/payment/TopUpPage.vue'),
+    trusting('money'),
+  ),
+  page('/dedidi/member/pay/handle/cardpay', () => import('@/features/payment/CardPaymentPage.vue'), inner),
   page('/dedidi/member/footprint/index', () => import('@/features/older/OlderFootprintsPage.vue')),
   page('/dedidi/member/help-buy/attention', () => import('@/features/helpBuy/NoticePage.vue')),
   page('/dedidi/member/help-buy/goodsDetail', () => import('@/features/helpBuy/ItemPage.vue')),
@@ -187,8 +245,12 @@ export const routes = [
   page('/dedidi/member/bindMobile/index', () => import('@/features/account/PhoneBindingPage.vue')),
   page('/dedidi/member/redeem-code/index', () => import('@/features/rewards/RedeemPage.vue')),
   page('/dedidi/member/message-center/index', () => import('@/features/messages/MessageCentrePage.vue')),
-  page('/dedidi/member/message-center/message-list', () => import('@/features/messages/MessageListPage.vue')),
-  page('/dedidi/member/message-center/detail', () => import('@/features/messages/MessagePage.vue')),
+  page(
+    '/dedidi/member/message-center/message-list',
+    () => import('@/features/messages/MessageListPage.vue'),
+    showing('type'),
+  ),
+  page('/dedidi/member/message-center/detail', () => import('@/features/messages/MessagePage.vue'), inner),
   page('/dedidi/member/wallet/index', () => import('@/features/wallet/WalletPage.vue')),
   page('/dedidi/member/wallet/rule', () => import('@/features/wallet/RulesPage.vue')),
   page('/dedidi/member/wallet/record', () => import('@/features/wallet/RecordsPage.vue')),
@@ -196,25 +258,23 @@ export const routes = [
   page('/pages/news/info', () => import('@/features/older/NewsPage.vue'), { title: () => i18n.newsInfo }),
   page('/pages/shop/list', () => import('@/features/search/SearchPage.vue')),
   page('/pages/shop/list2', () => import('@/features/older/OlderSearchPage.vue')),
-  page('/member/user/login', () => import('@/features/account/LoginPage.vue'), {
-    isInner: ({ type }) => type !== undefined,
-  }),
-  page('/member/user/line_login', () => import('@/features/account/LineLoginPage.vue'), { ...inner }),
+  page('/member/user/login', () => import('@/features/account/LoginPage.vue'), trusting('type')),
+  page('/member/user/line_login', () => import('@/features/account/LineLoginPage.vue'), inner),
   page('/member/user/regone', () => import('@/features/account/RegistrationPage.vue')),
   page('/member/user/forget', () => import('@/features/account/PasswordRecoveryPage.vue')),
-  page('/member/user/regtwo', () => import('@/features/account/RegistrationPasswordPage.vue')),
-  page('/member/user/regthree', () => import('@/features/account/RegistrationProfilePage.vue')),
+  page('/member/user/regtwo', () => import('@/features/account/RegistrationPasswordPage.vue'), inner),
+  page('/member/user/regthree', () => import('@/features/account/RegistrationProfilePage.vue'), inner),
   page('/member/pay/h5paypal', () => import('@/features/older/cashier/HostedPage.vue'), {
     title: () => i18n.paypalPay,
     ...inner,
   }),
-  page('/member/pay/cardpay', () => import('@/features/older/cashier/HostedPage.vue'), { ...inner }),
-  page('/member/pay/cardpay2', () => import('@/features/older/cashier/HostedPage.vue'), { ...inner }),
-  page('/member/pay/handle', () => import('@/features/older/cashier/OlderCashierPage.vue')),
+  page('/member/pay/cardpay', () => import('@/features/older/cashier/HostedPage.vue'), inner),
+  page('/member/pay/cardpay2', () => import('@/features/older/cashier/HostedPage.vue'), inner),
+  page('/member/pay/handle', () => import('@/features/older/cashier/OlderCashierPage.vue'), showing('id')),
   page('/member/pay/handle2', () => import('@/features/older/cashier/DictionaryCashierPage.vue')),
-  page('/member/pay/success', () => import('@/features/older/cashier/OlderResultPage.vue')),
-  page('/member/pay/success2', () => import('@/features/older/cashier/OlderResultPage.vue')),
-  page('/member/pay/failed', () => import('@/features/older/cashier/OlderResultPage.vue')),
+  page('/member/pay/success', () => import('@/features/older/cashier/OlderResultPage.vue'), inner),
+  page('/member/pay/success2', () => import('@/features/older/cashier/OlderResultPage.vue'), inner),
+  page('/member/pay/failed', () => import('@/features/older/cashier/OlderResultPage.vue'), inner),
   page('/member/home/logi_detail', () => import('@/features/older/orders/TrackingPage.vue')),
   page('/member/home/yueding', () => import('@/features/help/AgreementPage.vue')),
   page('/member/home/currency', () => import('@/features/account/AreaPage.vue')),
@@ -225,11 +285,12 @@ export const routes = [
   page('/member/home/personal', () => import('@/features/account/ProfilePage.vue')),
   page('/member/home/kefu', () => import('@/features/help/ChatPage.vue'), {
     title: () => i18n.customerService,
+    ...trusting('custinfo', 'orderNum', 'pname'),
   }),
   page('/member/notice/list', () => import('@/features/messages/OlderNoticesPage.vue')),
   page('/member/pages/upgrade/upgrade', () => import('@/features/update/UpgradePage.vue'), {
-    ...inner,
     isTransparent: true,
+    ...inner,
   }),
   page('/activity/pages/question/index', () => import('@/features/activities/QuestionnairePage.vue')),
 ]

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, settled, signIn, test } from './app'
+import { expect, openOver, settled, signIn, test } from './app'
 
 const MINE = '/dedidi/pages/wode1'
 
@@ -177,7 +177,8 @@ test('a member takes a product off his favourites and clears what he looked at',
 test('a member asks about an order once, and the chat learns who he is', async ({ app, page }) => {
   await page.clock.setFixedTime('2026-03-02T10:00:00+08:00')
   const { sn } = app.state.orders[0]!
-  await app.openAs(0, `/member/home/kefu?orderNum=${sn}`)
+  await app.openAs(0, MINE)
+  await openOver(page, [MINE, `/member/home/kefu?orderNum=${sn}`])
   const chat = page.frameLocator('.web-view iframe')
   await expect(chat.getByText(`[${sn}]?`)).toBeVisible()
   await expect(chat.getByText('mei@example.com')).toBeVisible()

@@ -119,6 +119,27 @@ test('by card, where the service’s own page tells the outcome', async ({ app, 
   await expect(page.getByText('This is paid already')).toBeVisible()
 })
 
+test('a card page that leads back says “paid” only when the service does', async ({ app, page }) => {
+  let isHonest = false
+  const back = `<script>location = '/#/dedidi/member/pay/success?payType=0'</script>`
+  await page.route(/\/pay\/[\w-]{36}$/, async route => {
+    if (isHonest) await route.fetch({ method: 'POST' })
+    await route.fulfill({ contentType: 'text/html', body: back })
+  })
+  await app.openAs(MEI, CONFIRMATION)
+  await acceptPrices(page)
+  await submit(page)
+  await top(page).getByRole('radio', { name: 'Credit card' }).tap()
+  await pay(page)
+  await page.getByRole('button', { name: 'Not yet' }).tap()
+  await expect(title(page, 'Order payment')).toBeVisible()
+
+  isHonest = true
+  await pay(page)
+  await expect(title(page, 'Payment successful')).toBeVisible()
+  expect(lastPayment(app.state)).toMatchObject({ status: 'paid' })
+})
+
 test('without a password, up to the member’s own limit', async ({ app, page }) => {
   app.state.accounts[MEI]!.smallPay = { enabled: true, singleLimit: 19_161 }
   await app.openAs(MEI, CONFIRMATION)

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { coinsOf } from '../service/members/coins'
-import { expect, test } from './app'
+import { expect, openOver, test } from './app'
 import { slide } from './puzzle'
 
 const FIRST = '/member/user/regone'
@@ -107,8 +107,13 @@ test('a visitor joins by e-mail, gives a phone number first, and is let in thoug
   expect(app.state.accounts[2]!.member).toMatchObject({ email: 'sora@example.com', mobilePrefix: '+64' })
 })
 
-for (const step of ['/member/user/regtwo', '/member/user/regthree'])
-  test(`${step} by itself leads back to the first step`, async ({ app, page }) => {
-    await app.open(step)
-    await expect(page).toHaveURL(new RegExp(`#${FIRST}$`))
-  })
+test('after a restart nothing is proven any more: joining begins anew, with the friend’s code', async ({
+  app,
+  page,
+}) => {
+  await app.open('/dedidi/pages/dindex')
+  const first = `${FIRST}?code=SELVANE`
+  await openOver(page, ['/dedidi/pages/dindex', first, '/member/user/regtwo', '/member/user/regthree'])
+  await expect(codeButton(page)).toBeVisible()
+  await expect(page).toHaveURL(/regone\?code=SELVANE$/)
+})

@@ -3,10 +3,11 @@ import { DeliveryStatus, OrderStatus } from '../src/api/codes'
 import { entryFor } from '../service/cart/sample'
 import { balanceOf } from '../service/payments/balance'
 import { moveOn } from '../service/progress/steps'
-import { button, expect, test, top } from './app'
+import { button, expect, openOver, test, top } from './app'
 import { leaveCardPage, payBy, payOnCardPage, typePaymentPassword } from './paying'
 
 const MEI = 0
+const MINE = '/dedidi/pages/wode1'
 const CHECKOUT = '/dedidi/member/pay/ddown'
 const ORDERS = '/dedidi/pages/order/orderList'
 
@@ -157,8 +158,9 @@ test('who comes back from the page for cards after a restart is asked, before pa
   page,
 }) => {
   const balance = () => balanceOf(app.state, app.state.accounts[MEI]!.member.id).available
-  await app.openAs(MEI, '/dedidi/member/wallet/index')
-  await page.evaluate(() => void (location.hash = '/dedidi/member/pay/handle/handle2?money=1500'))
+  await app.openAs(MEI, MINE)
+  const cashier = '/dedidi/member/pay/handle/handle2?money=1500'
+  await openOver(page, [MINE, '/dedidi/member/wallet/index', cashier])
   await payBy(page, 'Credit card')
   await payOnCardPage(page)
   await restart(page)

@@ -5,10 +5,19 @@ import { olderId } from '../service/payments/older'
 import type { State } from '../service/state'
 import { expect, settled, test } from './app'
 
-/** Every path of the route table, the inner ones aside, which no address opens. */
-const paths = [...readFileSync('src/routes.ts', 'utf8').matchAll(/^ {2}page\(\s*'([^']+)'(.*)/gm)]
-  .filter(([, , more]) => !more!.includes('isInner'))
-  .map(([, path]) => path!)
+/** The rows of the route table, and what a link may not do with them. */
+const rows = [
+  ...readFileSync('src/routes.ts', 'utf8').matchAll(/^ {2}page\(\s*'(.+?)',([^]*?)\),\n(?= {2}page|\])/gm),
+].map(([, path, more]) => {
+  const [, guard, names = ''] = more!.match(/\b(inner|trusting|showing)\b(?:\((.*?)\))?/) ?? []
+  return { path: path!, guard, names: names.match(/\w+/g) ?? [] }
+})
+const paths = rows.filter(({ guard }) => guard !== 'inner').map(({ path }) => path)
+
+/** Links that would have a page say, send or keep what a stranger has written, or show nothing. */
+const closed = rows.flatMap(({ path, guard, names }) =>
+  guard === 'trusting' ? names.map(name => `${path}?${name}=1`) : guard ? [path] : [],
+)
 
 /** What pages are opened with that show one thing of many: things of the first sample member. */
 function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardings }: State) {
@@ -20,22 +29,53 @@ function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardin
     '/dedidi/pages/goods-detail/index': good,
     '/dedidi/pages/goods-detail/self': 'id=30308&siteId=153',
     '/dedidi/pages/goods-detail/tariff': good,
+    '/dedidi/pages/good_info': 'good_link=https://shop.example/20102',
     '/dedidi/pages/goods-subscribe/subscribe-detail': `id=${subscriptions[0]!.id}`,
     '/dedidi/pages/note/detail': 'id=31',
     '/dedidi/pages/order/orderDetails/orderDetails': `id=${stored.sn}`,
     '/dedidi/pages/order/orderDetails/orderDetails2': `id=${deliveries[0]!.sn}`,
     '/dedidi/pages/order/orderDetails/orderDetails3': `id=${stored.sn}`,
     '/dedidi/pages/order/orderDetails/photoList': `id=${stored.sn}`,
+    '/dedidi/pages/order/mailMethod': `id=${stored.package}`,
     '/dedidi/pages/orderinfo': `id=${olderId(stored.sn)}`,
     '/dedidi/pages/rule': 'id=4506',
     '/dedidi/pages/rule_tab': 'id=4578',
     '/dedidi/pages/secondary-page/index': 'id=1',
     '/dedidi/pages/seller-details/index': 'merchantId=moriya&siteId=3',
+    '/dedidi/pages/secondary/site': 'siteId=3',
+    '/dedidi/pages/seller-details/index2': 'storeId=100&siteId=4',
     '/dedidi/pages/services/service-detail': `serviceType=photo&serviceOrderId=${serviceOrders[0]!.id}`,
     '/dedidi/pages/site-detail/index': 'id=3',
+    '/dedidi/pages/submit_order': `id=${olderId(stored.sn)}`,
+    '/dedidi/member/message-center/message-list': 'type=ORDER_PROGRESS',
+    '/member/pay/handle': `id=${olderId(stored.sn)}`,
     '/pages/shop/list': 'keyword=カメラ',
   } as Record<string, string>
 }
+
+/** Written by a stranger into every link: no page may say or use it. */
+const lies = ['title', 'content', 'name', 'membertoken', 'registerValue']
+  .map(name => `${name}=Stranger`)
+  .join('&')
+
+/** What no link may change. That somebody has looked at goods, coupons or prices is another matter. */
+const factsOf = (state: State) =>
+  structuredClone({
+    things: [
+      state.orders,
+      state.deliveries,
+      state.serviceOrders,
+      state.bids,
+      state.subscriptions,
+      state.forwardings,
+    ],
+    money: [state.payments, state.checkouts, state.walletRecords, state.coinRecords],
+    words: [state.codes, state.posts, state.sellerMessages],
+    members: state.accounts.map(({ password, smallPay, addresses }) => [password, smallPay, addresses]),
+  })
+
+/** What the member is about to buy and pay. */
+const purchase = { buyFirstOrderInfo: { sn: '7', price: 100, priceShow: '' }, buyNowProInfo: { id: 1 } }
 
 /** Resolves when no answer has been awaited for a moment. */
 async function settle(page: Page, pending: Set<unknown>) {
@@ -54,7 +94,7 @@ const strangeTexts = (page: Page, code: LanguageCode) =>
       zh_CN: /[぀-ヿ]|[們這麼訂單發貨請選擇帳戶優確認]/,
       zh_TW: /[぀-ヿ]|[们这么订单发货请选择账户优确认]/,
     }[code]
-    const broken = /\b(undefined|null|NaN)\b|\[object|\b(v2|idex|setting|gold|coupon)\.[a-z]\w+/
+    const broken = /\b(undefined|null|NaN)\b|\[object|\b(v2|idex|setting|gold|coupon)\.[a-z]\w+|Stranger/
     const top = [...document.querySelectorAll<HTMLElement>('.page')].at(-1)!
     const walker = document.createTreeWalker(top, NodeFilter.SHOW_TEXT)
     const found: string[] = []
@@ -88,12 +128,14 @@ for (const code of ['en', 'ja_JP', 'zh_CN', 'zh_TW'] as const)
       page.on('pageerror', error => faults.push(`${path}: ${error}`))
 
       const queries = queriesOf(app.state)
-      const stored = { ...settled, CU_LANG: code }
+      const stored = { ...settled, CU_LANG: code, state: purchase }
       const first = '/dedidi/pages/rule_list'
       await (member === undefined ? app.open(first, stored) : app.openAs(member, first, stored))
       await expect(page.locator('.page')).toBeVisible()
+      const before = factsOf(app.state)
       for (path of paths) {
-        await page.evaluate(address => void (location.hash = address), `${path}?${queries[path] ?? ''}`)
+        const link = `${path}?${lies}&${queries[path] ?? ''}`
+        await page.evaluate(link => void (location.hash = link), link)
         await settle(page, pending)
         // Where a guest can't be, his way to the login page takes a moment.
         await page
@@ -102,4 +144,19 @@ for (const code of ['en', 'ja_JP', 'zh_CN', 'zh_TW'] as const)
         faults.push(...(await strangeTexts(page, code)).map(text => `${path}: ${text}`))
       }
       expect(faults).toEqual([])
+      if (member === undefined) return
+      expect(factsOf(app.state), 'links change nothing').toEqual(before)
+      expect(await page.evaluate(() => JSON.parse(localStorage.state))).toMatchObject(purchase)
     })
+
+test('no link opens a page that trusts its values', async ({ app, page }) => {
+  await app.openAs(0, '/dedidi/pages/rule_list')
+  await expect(page.locator('.page')).toBeVisible()
+  const opened: string[] = []
+  for (const link of closed) {
+    await page.evaluate(link => void (location.hash = link), link)
+    const isRefused = () => location.hash === '#/dedidi/pages/rule_list'
+    await page.waitForFunction(isRefused, undefined, { timeout: 500 }).catch(() => opened.push(link))
+  }
+  expect(opened).toEqual([])
+})

@@ -36,10 +36,37 @@ test('a newer version is offered on the return to the app, and can be put off', 
   await page.goBack()
   await expect(offer.getByRole('button')).toHaveText(['Update now'])
 
-  app.state.version.domesticVersion = '4.26' // the page that the server has now is this version
+  app.state.version.domesticVersion = '' // the page that the server has now is the newest
   await offer.getByRole('button').click()
   await expect(page).toHaveURL(home)
   await expect(offer).toBeHidden()
+})
+
+test('a forced update that changes nothing says so, and lets the member in', async ({ app, page }) => {
+  const forced = { isOpenDomestic: 1, domesticVersion: '9.9', IsUpdateForce: 1 }
+  Object.assign(app.state.version, forced)
+  await app.open('/dedidi/pages/dindex')
+  const offer = page.getByRole('dialog', { name: 'Update now' })
+  const buttons = offer.getByRole('button')
+  await expect(buttons).toHaveText(['Update now'])
+  await buttons.tap()
+  await expect(offer).toContainText('This is still the old version')
+  await buttons.getByText('After').tap()
+  await expect(offer).toBeHidden()
+  const check = page.waitForResponse(/getVersion/)
+  await showAgain(page)
+  await (await check).finished()
+  await expect(offer, 'nobody is asked in vain').toBeHidden()
+
+  // The next one comes as an installer, which the phone's browser fetches.
+  const installer = `${new URL(page.url()).origin}/Rule5.aspx`
+  Object.assign(app.state.version, { domesticVersion: '9.91', IsAllUpdate: 1, AllUpdateUrl: installer })
+  await showAgain(page)
+  await expect(buttons).toHaveText(['Update now'])
+  const opened = page.waitForEvent('popup')
+  await buttons.tap()
+  await expect(await opened).toHaveURL(installer)
+  await expect(buttons).toHaveText(['After', 'Update now'])
 })
 
 test('who comes back from the camera finds his page, whatever there is to update', async ({ app, page }) => {

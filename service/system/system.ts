@@ -5,14 +5,14 @@ import type { Family } from '../frame'
 import { wheelEvent } from '../rewards/wheel'
 import type { State } from '../state'
 
-/** The switches are off: there is no update to fetch. */
+/** There is no update to fetch. */
 export const currentVersion: VersionInfo = {
   isOpenDomestic: 0,
-  domesticVersion: '4.26',
+  domesticVersion: '',
   isOpenAbroad: 0,
-  abroadVersion: '4.26',
+  abroadVersion: '',
   isOpenIOS: 0,
-  iosversion: '4.26',
+  iosversion: '',
   closeVersion: '',
   closeSite: '',
   isPhoto: 1,

@@ -2,21 +2,21 @@ import { files } from '@/container/files'
 import { storage } from '@/container/storage'
 
 /** Anything else, "membertoken" say, would be some other entry of storage. */
-const isAddress = (address: string) => /^(https?:\/)?\//.test(address)
+export const isPictureAddress = (address: string) => /^(https?:\/)?\//.test(address)
 
 /**
  * Pictures are kept as files on the phone. Under a picture's own address storage holds the path of its file, so that
  * the same address shows without the network at the next visit.
  */
 export async function savedPicture(address: string): Promise<Blob | undefined> {
-  const path = isAddress(address) && storage.read<string>(address)
+  const path = isPictureAddress(address) && storage.read<string>(address)
   const file = path ? await files.open(path) : undefined
   return file?.size ? file : undefined
 }
 
 /** Keeps a copy, unless there is one by now; when that fails, the next visit tries again. */
 export async function savePicture(address: string): Promise<void> {
-  if (!isAddress(address) || (await savedPicture(address))) return
+  if (!isPictureAddress(address) || (await savedPicture(address))) return
   const download = await files.download(address)
   if (download?.status !== 200) return
   const path = await files.save(download.file)
@@ -26,5 +26,5 @@ export async function savePicture(address: string): Promise<void> {
 /** Forgets all copies; the pictures come from the network again. */
 export async function clearPictures(): Promise<void> {
   await files.clear()
-  storage.keys().filter(isAddress).forEach(storage.remove)
+  storage.keys().filter(isPictureAddress).forEach(storage.remove)
 }

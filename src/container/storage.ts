@@ -30,6 +30,11 @@ export const storage = {
     localStorage.clear()
   },
 
+  /** Removes everything else. */
+  keepOnly(isKept: (key: string) => boolean) {
+    for (const key of storage.keys()) if (!isKept(key)) storage.remove(key)
+  },
+
   keys: () => Object.keys(localStorage),
 }
 

@@ -1,7 +1,8 @@
+import { version } from '../../package.json'
 import { storage } from './storage'
 
-/** The version that this build carries; the server compares it as text. */
-export const appVersion = '4.26'
+/** The version that this build carries, in the two parts that the server knows and compares as text. */
+export const appVersion = version.split('.', 2).join('.')
 
 /** A new random id. The browser's own maker of them is missing where a phone opens the app over plain http. */
 export const guid = () =>

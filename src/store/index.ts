@@ -15,7 +15,7 @@ type Together<Union> = (Union extends unknown ? (part: Union) => void : never) e
   ? Whole
   : never
 
-type State = Together<Module['state']>
+type State = Together<ReturnType<Module['state']>>
 type Mutations = Together<Module['mutations']>
 type ValueOf<Name extends keyof Mutations> = Mutations[Name] extends (
   state: never,
@@ -24,12 +24,14 @@ type ValueOf<Name extends keyof Mutations> = Mutations[Name] extends (
   ? Value
   : never
 
+const initialState = () => Object.assign({}, ...modules.map(module => module.state())) as State
+
 /** What an earlier run saved lies over the initial state, so that a field it lacks has its start value. */
 function restored(): State {
-  const initial = Object.assign({}, ...modules.map(module => module.state)) as State
+  const initial = initialState()
   const saved = storage.read<State>('state')
   return saved && typeof saved === 'object' && !Array.isArray(saved)
-    ? { ...initial, ...saved, ...member.state }
+    ? { ...initial, ...saved, ...member.state() }
     : initial
 }
 
@@ -46,6 +48,11 @@ export const $store = {
     const mutate = mutations[name] as (state: State, value: unknown) => void
     mutate($store.state, value[0])
     storage.write('state', $store.state)
+  },
+
+  /** Forgets everything but what storage still holds. */
+  reset() {
+    Object.assign($store.state, initialState())
   },
 
   dispatch(name: keyof typeof order.actions, choice: CartChoice) {

@@ -36,12 +36,15 @@ export interface Answer {
   Answer: string
 }
 
-/** The questionnaire's calls. A link may bring the token of who is to answer: it serves these alone. */
+/**
+ * The questionnaire's calls. A link may bring the token of who is to answer: it serves these alone, and only where nobody
+ * is signed in. Else a stranger's link would have members answer for the stranger.
+ */
 export function questionnaireFor(token = '') {
   const ask =
     <Result>(command: string, outcome: (response: LegacyResponse) => Result) =>
     async (fields = {}) =>
-      outcome(await $http.get(`?t=${command}`, { ...fields, membertoken: token || appConfig.membertoken }))
+      outcome(await $http.get(`?t=${command}`, { ...fields, membertoken: appConfig.membertoken || token }))
   const answer = ask('AddQHeadingAnswer', checked(orToast<LegacyReply>))
   return {
     /** Code 0 stands for no questionnaire; `msg` says why. */

@@ -9,7 +9,7 @@ import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { type CallingCode, ownCallingCode } from '@/shared/proof/callingCodes'
 import { useCodeRequest } from '@/shared/proof/useCodeRequest'
-import { PASSWORD_STEP, type Proven } from './registration'
+import { type FirstStep, PASSWORD_STEP, type Proven } from './registration'
 
 export interface RegistrationForm {
   way: 'phone' | 'email'
@@ -30,7 +30,7 @@ export function faultOf({ way, AccountName, VerifyCode, isAgreed }: Registration
 /** The first step into an account: a phone number or an e-mail address, proven by a code. */
 export function useRegistration() {
   /** Stands in a friend's link. */
-  const { code: inviteCode } = usePage().query
+  const { code: inviteCode = '' } = usePage().query
   const form = reactive<RegistrationForm>({
     way: 'phone',
     callingCode: ownCallingCode(),
@@ -77,7 +77,7 @@ export function useRegistration() {
       sendTarget: account.registerValuePrefix + account.registerValue,
       captchaCode: form.VerifyCode,
     })
-    pages.push(PASSWORD_STEP, { ...account, inviteCode })
+    pages.push(PASSWORD_STEP, {}, { hand: { ...account, inviteCode } satisfies FirstStep })
   })
 
   return {

@@ -1,11 +1,11 @@
 import { computed, reactive } from 'vue'
+import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
-import { onLoad, usePage } from '@/container/hooks'
+import { onLoad, useOpener } from '@/container/hooks'
 import { pages } from '@/container/pages'
-import type { Query } from '@/container/route'
 import { appConfig } from '@/request/config'
-import { FIRST_STEP, PROFILE_STEP, type Proven, type RegisterParams } from './registration'
+import { type FirstStep, PROFILE_STEP, type RegisterParams } from './registration'
 
 const blank = { password: '', password1: '', inviteCode: '' }
 
@@ -16,13 +16,12 @@ export function faultOf({ password, password1 }: typeof blank) {
   if (password !== password1) return i18n.erroPwd
 }
 
-const isProven = (query: Query) => Boolean(query.registerType && query.registerValue)
-
 /** The second step into an account: the password, and the code of who has invited the newcomer. */
 export function useRegistrationPassword() {
-  const { query } = usePage()
-  const form = reactive({ ...blank, inviteCode: query.inviteCode ?? '' })
-  onLoad(() => isProven(query) || pages.replace(FIRST_STEP))
+  const { handed: proven } = useOpener<FirstStep>()
+  const form = reactive({ ...blank, inviteCode: proven?.inviteCode ?? '' })
+  // A reloaded app has forgotten what was proven.
+  onLoad(() => proven || goBack())
 
   return {
     form,
@@ -30,15 +29,10 @@ export function useRegistrationPassword() {
     submit() {
       const fault = faultOf(form)
       if (fault) return $toastUtils.tips(fault)
-      const { registerType, registerValue, registerValuePrefix = '' } = query as Query & Proven
-      const registerParams: RegisterParams = {
-        password: form.password,
-        registerType,
-        registerValue,
-        registerValuePrefix,
-        inviteCode: form.inviteCode,
-        areaId: Number(appConfig.currency) || 0,
-      }
+      if (!proven) return
+      const { password, inviteCode } = form
+      const areaId = Number(appConfig.currency) || 0
+      const registerParams: RegisterParams = { ...proven, password, inviteCode, areaId }
       pages.push(PROFILE_STEP, {}, { hand: registerParams })
     },
   }

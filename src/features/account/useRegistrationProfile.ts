@@ -1,5 +1,6 @@
 import { reactive } from 'vue'
 import { loginApi, registerApi } from '@/api/auth'
+import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { orFind } from '@/common/lostAnswers'
@@ -8,7 +9,7 @@ import { onLoad, useOpener } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { Loginok } from '@/shared/member/session'
 import { type Profile, updateOf } from './profile'
-import { FIRST_STEP, type RegisterParams } from './registration'
+import type { RegisterParams } from './registration'
 import { showEarned } from './useProfileReward'
 
 /** What is proven already belongs to the profile. */
@@ -31,7 +32,7 @@ export function useRegistrationProfile() {
   const profile = reactive<Profile>(registerParams ? begin(registerParams) : { interests: [] })
 
   // A reloaded app has forgotten the password.
-  onLoad(() => registerParams || pages.relaunch(FIRST_STEP))
+  onLoad(() => registerParams || goBack())
 
   const send = waiting(async () => {
     if (!registerParams) return

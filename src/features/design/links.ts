@@ -1,4 +1,5 @@
 import { $doCryptoJS } from '@/common/cipher'
+import { goBack } from '@/common/goBack'
 import { pageClick } from '@/api/reporting'
 import { askForLogin } from '@/shared/member/session'
 import { $vendor } from '@/shared/navigation/vendor'
@@ -47,7 +48,7 @@ const ways: Record<string, ((link: string) => boolean) | undefined> = {
   redirect: link => pages.follow(link, {}, 'replace'),
   switchTab: link => pages.follow(link, {}, 'switchTab'),
   reLaunch: link => pages.follow(link, {}, 'relaunch'),
-  navigateBack: () => pages.back(),
+  navigateBack: goBack,
 }
 
 /** Opens a page in the way that the designer chose, else on top. */

@@ -1,7 +1,7 @@
+import { goBack } from '@/common/goBack'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { onLoad, usePage, useTimers } from '@/container/hooks'
-import { pages } from '@/container/pages'
 import type { ServiceCard, ServiceGoods } from './serviceCards'
 import { words } from './words'
 
@@ -40,7 +40,7 @@ export function useHandedPackage(): HandedPackage | undefined {
   onLoad(() => {
     if (handed) return
     $toastUtils.tips(orderInfo ? words.unreadableOrder : words.noOrder)
-    after(1500, () => pages.back())
+    after(1500, () => goBack())
   })
   return handed
 }

@@ -4,6 +4,7 @@ import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { appVersion, system } from '@/container/system'
 import { appConfig } from '@/request/config'
+import { attemptAt } from './attempts'
 import { newerVersion, visibility } from './versions'
 
 const HOME_TAB = '/dedidi/pages/dindex'
@@ -25,7 +26,8 @@ export async function checkVersion() {
   if (!record) return
   appConfig.versionInfo = record
   Object.assign(globalData, visibility(record, thisBuild()))
-  if (!newerVersion(record, thisBuild()) || pages.top?.route.path === UPGRADE_PAGE) return
+  const version = newerVersion(record, thisBuild())
+  if (!version || attemptAt(version)?.isOver || pages.top?.route.path === UPGRADE_PAGE) return
   pages.relaunch(HOME_TAB)
   pages.push(UPGRADE_PAGE)
 }

@@ -21,6 +21,13 @@ const offerFor = (record: Told, { inland, platform }: Build) =>
 const isNewer = (offered: number | string, own: string) =>
   typeof offered === 'number' ? offered > Number(own) : offered > own
 
+/** Where the member fetches it: an installer, or the app's page in a store. Without one the app replaces its own files. */
+export function placeOfUpdate({ IsAllUpdate, AllUpdateUrl }: Told, { inland, platform }: Build): string {
+  if (platform === 'ios') return import.meta.env.VITE_STORE_IOS
+  if (!inland) return import.meta.env.VITE_STORE_ANDROID
+  return Number(IsAllUpdate) === 1 ? (AllUpdateUrl ?? '') : ''
+}
+
 const isOff = (value: unknown) => value === '' || value === false || Number(value ?? 1) === 0
 
 /** The newer version that members of this build are to fetch; nothing when there is none. */

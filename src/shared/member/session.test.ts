@@ -83,6 +83,34 @@ test('a record that comes after the logout is not kept', async () => {
   expect($store.state.cartCount).toBe(0)
 })
 
+test('who leaves takes along what is theirs, and the phone keeps its own', () => {
+  const ofPhone = {
+    CU_LANG: '"en"',
+    currency: '6',
+    '/pictures/a.webp': '"/saved/1"',
+    showHomeGuidance: 'false',
+  }
+  const ofMember = {
+    catchData: '{"address":{}}',
+    keywordHsitory: '["tea"]',
+    tempcart: '"7"',
+    7400100500: '"1"',
+  }
+  for (const [key, text] of Object.entries({ ...ofPhone, ...ofMember })) localStorage.setItem(key, text)
+  $store.commit('setCustomProInfo', { title: 'Teapot' })
+  dropLogin()
+  expect(localStorage).toMatchObject(ofPhone)
+  for (const key of Object.keys(ofMember)) expect(localStorage.getItem(key)).toBeNull()
+  expect(localStorage.getItem('state')).not.toContain('Teapot')
+})
+
+test('what a visitor has begun waits for their login', () => {
+  appConfig.membertoken = ''
+  localStorage.setItem('helpbuy', '{"url":"https://shop.example/1"}')
+  dropLogin()
+  expect(localStorage.getItem('helpbuy')).not.toBeNull()
+})
+
 test('the dot for unpaid orders stays until a page has counted them', async () => {
   member = { ...phone, customerUnReadNum: 0 }
   $store.commit('setMineDot', true)

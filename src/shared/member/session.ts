@@ -8,6 +8,7 @@ import { UnreadableReply } from '@/request/httpClient'
 import { $store } from '@/store'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
+import { isOfPhone } from './phoneStorage'
 import { isProductPage } from '@/shared/goods/openProduct'
 import { $vendor } from '@/shared/navigation/vendor'
 
@@ -101,8 +102,13 @@ export async function signIn(token: string, page: Page | undefined) {
   else if (pages.top) await runHooks(pages.top, 'show')
 }
 
-/** Forgets who was signed in. */
+/** Forgets who was signed in, with all that is theirs. What a visitor has begun waits for their login. */
 export function dropLogin() {
+  if (appConfig.membertoken) {
+    storage.keepOnly(isOfPhone)
+    $store.reset()
+    appConfig.buyFirstOrderInfo = undefined
+  }
   $store.commit('emptyMemberInfo')
   $store.commit('emptyMemberBuyProInfo')
   $vendor.setTabBarNum(0)

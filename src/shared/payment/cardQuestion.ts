@@ -9,7 +9,7 @@ import { words } from './words'
 const KEY = 'cardPayment'
 const HOUR = 3600
 
-interface CardPayment {
+export interface CardPayment {
   sn: string
   payType: PayType
   /** The page that asked for the payment. */
@@ -18,6 +18,8 @@ interface CardPayment {
 
 /** Remembers a payment on the page for cards. Phones like to end an app while the bank's own app confirms. */
 export const rememberCardPayment = (payment: CardPayment) => expiringStorage.put(KEY, payment, HOUR)
+/** The last one, until its outcome is known. */
+export const leftCardPayment = () => expiringStorage.get<CardPayment>(KEY)
 export const forgetCardPayment = () => expiringStorage.remove(KEY)
 
 /** What a page asks money for, with the number of its payment, where it has one. */
@@ -31,7 +33,7 @@ interface Bill {
  * nothing had happened, they are asked, or they might pay twice. Answers true when they have paid, and are still there.
  */
 export async function hasPaidByCard({ payType, sn }: Bill, page: Page): Promise<boolean> {
-  const left = expiringStorage.get<CardPayment>(KEY)
+  const left = leftCardPayment()
   if (!left || left.payType !== payType) return false
   if (sn === undefined ? left.page !== addressOf(page) : left.sn !== sn) return false
   forgetCardPayment()

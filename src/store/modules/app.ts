@@ -12,12 +12,12 @@ interface AppState {
 }
 
 export const app = {
-  state: {
+  state: (): AppState => ({
     isAdult: expiringStorage.get<number>('isAdult'),
     haveNoStock: 0,
     customProInfo: undefined,
     loadingShow: false,
-  } as AppState,
+  }),
 
   mutations: {
     setAdult(state: AppState, isAdult: number) {

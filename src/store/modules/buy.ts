@@ -20,7 +20,7 @@ const keep =
   }
 
 export const buy = {
-  state: { buyNowProInfo: null, buyFirstOrderInfo: null, biddingProInfo: null } as BuyState,
+  state: (): BuyState => ({ buyNowProInfo: null, buyFirstOrderInfo: null, biddingProInfo: null }),
 
   mutations: {
     setBuyNowProInfo: keep('buyNowProInfo'),

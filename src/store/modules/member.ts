@@ -13,12 +13,12 @@ interface MemberState {
 
 export const member = {
   /** Each field has an entry of its own in storage, which counts for more than the saved state. */
-  state: {
+  state: (): MemberState => ({
     memberInfo: storage.read('memberInfo') || {},
     noReadKefuNum: Number(storage.read('noReadKefuNum')) || 0,
     cartCount: Number(storage.read('cartCount')) || 0,
     mineDot: Boolean(storage.read('mineDot')),
-  } as MemberState,
+  }),
 
   mutations: {
     /** Lays the fields of a record over the one before. That of an older login names the member's area too. */

@@ -16,7 +16,7 @@ const add = (send: typeof addToCart) => async (commit: Commit, choice: CartChoic
 }
 
 export const order = {
-  state: { cartModel: [] } as OrderState,
+  state: (): OrderState => ({ cartModel: [] }),
 
   mutations: {
     /** Lays the server's model over the one before. */

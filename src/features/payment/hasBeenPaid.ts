@@ -1,0 +1,25 @@
+import { deliveryGroups, PayType } from '@/api/codes'
+import { deliveryOrderListApi } from '@/api/delivery'
+import { orderListApi } from '@/api/order'
+import { listOf } from '@/common/reading'
+import type { CardPayment } from '@/shared/payment/cardQuestion'
+
+async function isOrderPaid(payOrderSn: string) {
+  const { data } = await orderListApi({ pageNum: 1, pageSize: 1, payOrderSn }, 'quiet')
+  return listOf(data?.records).some(({ payStatus }) => Number(payStatus) > 0)
+}
+
+async function isDeliveryPaid(deliverySn: string) {
+  const all = { status: '', startTime: '', endTime: '', isReplenished: false } as const
+  const { data } = await deliveryOrderListApi({ pageNum: 1, size: 1, deliverySn, ...all }, 'quiet')
+  const { unpaid, closed } = deliveryGroups
+  return listOf(data?.list).some(
+    ({ status }) => ![...unpaid, ...closed].some(other => other === Number(status)),
+  )
+}
+
+/** Whether the server calls it paid. It tells so of orders and deliveries alone. */
+export async function hasBeenPaid({ sn, payType }: CardPayment): Promise<boolean> {
+  if (payType === PayType.order) return isOrderPaid(sn)
+  return payType === PayType.delivery && isDeliveryPaid(sn)
+}

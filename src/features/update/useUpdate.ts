@@ -1,0 +1,44 @@
+import { reactive, ref } from 'vue'
+import type { VersionInfo } from '@/api/system'
+import { onLoad, useBackKey } from '@/container/hooks'
+import { pages } from '@/container/pages'
+import { openInBrowser } from '@/container/system'
+import { updates } from '@/container/updates'
+import { appConfig } from '@/request/config'
+import { attemptAt, keepAttempt } from './attempts'
+import { thisBuild } from './versionCheck'
+import { newerVersion, placeOfUpdate } from './versions'
+
+/** Offers the newer version that the last check found. */
+export function useUpdate() {
+  const record: Partial<VersionInfo> = appConfig.versionInfo || {}
+  const version = newerVersion(record, thisBuild()) ?? ''
+  const isStillOld = ref(Boolean(attemptAt(version)))
+
+  const offer = reactive({
+    version,
+    notes: record.VersionContent,
+    isStillOld,
+    get isForced() {
+      return Number(record.IsUpdateForce) === 1 && !isStillOld.value
+    },
+
+    putOff() {
+      if (isStillOld.value) keepAttempt(version, true)
+      pages.switchTab('/dedidi/pages/dindex')
+    },
+
+    update() {
+      keepAttempt(version)
+      if (openInBrowser(placeOfUpdate(record, thisBuild()))) isStillOld.value = true
+      else void updates.install(record.wgtUrl ?? '')
+    },
+  })
+
+  onLoad(() => version || offer.putOff())
+  useBackKey(
+    () => true,
+    () => offer.isForced || offer.putOff(),
+  )
+  return offer
+}
