@@ -15,6 +15,7 @@ import { waiting, whileWaiting } from '@/common/waiting'
 import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { isUnanswered } from '@/request/failures'
+import { UnreadableReply } from '@/request/httpClient'
 import { openCashier } from '@/shared/payment/openCashier'
 import { placeOf } from '@/shared/payment/places'
 import { $store } from '@/store'
@@ -98,12 +99,14 @@ export function useSellerMessage(product: () => AskedProduct) {
       if (!memberMessageBody) return $toastUtils.tips(words.enterMessage)
       unsent = { productId: product().id, writer: $store.state.memberInfo.ID, text: content.value }
       const { data } = await submitMessageTemplateApi({ ...factsOf(product()), memberMessageBody })
+      // Unpaid it is in no list, so the member only tries again.
+      if (!data?.leaveMessageOrderSn) throw new UnreadableReply()
       unsent = undefined
       if (pages.top !== page) return
       const payment = {
-        sn: data?.leaveMessageOrderSn,
-        price: data?.orderSumPrice,
-        priceShow: data?.orderSumPriceShow,
+        sn: data.leaveMessageOrderSn,
+        price: data.orderSumPrice,
+        priceShow: data.orderSumPriceShow,
         payType: PayType.sellerMessage,
       }
       if (openCashier(payment, { canCombine: false })) shown.value = undefined
