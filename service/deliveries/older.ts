@@ -308,8 +308,16 @@ export function olderDeliveries(state: State) {
         '海关需要了解包裹内容。',
         '税関に荷物の内容を申告します。',
       ]),
-      WarnName: '',
-      WarnConts: '',
+      WarnName: wordsIn(language, [
+        'What the customs hold back',
+        '哪些物品会被海关扣留',
+        '税関で止められるもの',
+      ]),
+      WarnConts: wordsIn(language, [
+        '<p>Food, medicine, plants and blades need papers in many countries. A parcel without them is opened, and can come back at your cost.</p>',
+        '<p>食品、药品、植物和刀具在许多国家需要相关文件。缺少文件的包裹会被开箱检查，退回费用由您承担。</p>',
+        '<p>食品・医薬品・植物・刃物は、多くの国で書類が必要です。書類のない荷物は開封され、返送料はお客様のご負担となる場合があります。</p>',
+      ]),
       BottomStr: '',
     }),
 

@@ -52,9 +52,9 @@ export const words = ownWords({
     '使用积分或优惠券后，该订单的剩余金额不能小于100元',
     '使用積分或優惠券後，該訂單的剩餘金額不能小於100元',
     'After gold and coupons, at least 100 yen must be left to pay',
-    'ゴールドやクーポンを使った後のお支払い額は100円以上である必要があります',
+    'コインやクーポンを使った後のお支払い額は100円以上である必要があります',
   ],
-  oneYen: ['（1金币=1日元）', '（1金幣=1日圓）', '(1 gold = 1 yen)', '（1ゴールド=1円）'],
+  oneYen: ['（1金币=1日元）', '（1金幣=1日圓）', '(1 gold = 1 yen)', '（1コイン=1円）'],
   noPackages: ['没有选中的包裹', '沒有選中的包裹', 'No packages are chosen', '荷物が選択されていません'],
   chosenPackages: ['选择包裹', '選擇包裹', 'Choose packages', '荷物を選ぶ'],
   closedWay: [

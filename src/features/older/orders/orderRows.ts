@@ -29,7 +29,9 @@ export function orderRows(order: Partial<LegacyOrderInfo>): DetailRow[] {
       ...row(i18n.oderHao, OrderNumber),
       copy: isKnown(OrderNumber) ? () => copyText(OrderNumber) : undefined,
     },
-    ...(isCharged(order.Weight) ? [row(i18n.iweight, order.Weight)] : []),
+    ...(isCharged(order.Weight)
+      ? [row(i18n.iweight, Number(order.Weight) ? `${order.Weight} kg` : order.Weight)]
+      : []),
     row(i18n.storeDays, order.CustodyDay),
     row(i18n.comAmount, amountOf(order.TotalProductMoneyShow)),
     row(i18n.payTime, serverMoment(order.PayTime)),
