@@ -1,5 +1,12 @@
 import { expect, test } from 'vitest'
-import { dateBJtoLocal, getFormattedDate, getTimeDifference, readServerTime, timeToString } from './time'
+import {
+  dateBJtoLocal,
+  getFormattedDate,
+  getTimeDifference,
+  readServerTime,
+  timeToString,
+  serverMoment,
+} from './time'
 
 test.each([
   ['2026-08-13 09:30:00', '2026-08-13T01:30:00.000Z'],
@@ -32,3 +39,10 @@ test('a span is cut into days, hours and minutes, and never runs backwards', () 
 test.each(['2026-1-2T3:04:05', '2026-01-02 03:04:05'])('the pattern is filled from %s', text => {
   expect(timeToString(text, 'y-m-d h:i:s')).toBe('2026-01-02 03:04:05')
 })
+
+test.each([1766000000, 1766000000000, '1766000000', '2025-12-18 03:33:20'])(
+  '%s names one moment, however the server writes it',
+  time => {
+    expect(serverMoment(time)).toBe(getFormattedDate(1766000000000, true))
+  },
+)

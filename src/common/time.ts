@@ -1,6 +1,8 @@
 const MINUTE = 60_000
 const HOUR = 60 * MINUTE
 const BEIJING = 8
+/** The most digits of a moment in seconds; one in milliseconds has more. */
+const SECONDS = 10
 
 const two = (number: number) => String(number).padStart(2, '0')
 
@@ -29,13 +31,14 @@ export function getFormattedDate(timestamp: number, hasTime = false): string {
 const DAY = /^\d{4}[-/]\d\d?[-/]\d\d?$/
 
 /**
- * A time of the server on the member's own clock. Some come in milliseconds; a day is the same everywhere, and what is no
+ * A time of the server on the member's own clock. Some come in seconds or milliseconds; a day is the same everywhere, and what is no
  * time is shown as it came.
  */
 export function serverMoment(time?: string | number | null): string {
   const text = String(time ?? '')
   if (DAY.test(text)) return text
-  const moment = /^\d{9,}$/.test(text) ? Number(text) : convertTToTimestamp(text)
+  const unit = text.length <= SECONDS ? 1000 : 1
+  const moment = /^\d{9,}$/.test(text) ? Number(text) * unit : convertTToTimestamp(text)
   return getFormattedDate(moment, true) || text
 }
 

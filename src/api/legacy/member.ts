@@ -43,8 +43,8 @@ export interface RedemptionRecords extends LegacyReply {
 
 export interface Invitee {
   Name: string
-  Picture: string
-  AddTime: string
+  Picture?: string | null
+  AddTime?: string | number | null
   BonusGold: number
 }
 
