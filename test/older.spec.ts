@@ -2,7 +2,7 @@ import { DeliveryStatus, OrderStatus, WalletRecordType } from '../src/api/codes'
 import { balanceOf, writeRecord } from '../service/payments/balance'
 import { olderId } from '../service/payments/older'
 import { expect, settled, test, top } from './app'
-import { leaveCardPage, payOnCardPage } from './paying'
+import { leaveCardPage, payFromBalance, payOnCardPage } from './paying'
 
 const password = '246810'
 
@@ -128,4 +128,20 @@ test('back from the page for cards the older cashier asks, or knows that it is p
   await page.getByRole('dialog').getByRole('button').tap()
   await expect(page.getByText('Order status')).toBeVisible()
   await expect(top(page).getByRole('button', { name: 'Order payment' })).toBeHidden()
+})
+
+test('an order that was chosen in the newer list can be paid at the older cashier, once', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(0, '/dedidi/pages/order/orderList?id=8')
+  await top(page).getByRole('button', { name: 'Order payment' }).first().tap()
+  await top(page).locator('.pay-order').getByRole('button', { name: 'Confirmed' }).tap()
+  await expect(page).toHaveURL(/handle\/handle/)
+  const openOlder = () => page.evaluate(() => void (location.hash = '/member/pay/handle2'))
+  await openOlder()
+  await payFromBalance(page)
+  await openOlder()
+  await expect(top(page).getByText('There is nothing to pay')).toBeVisible()
+  expect(app.state.walletRecords.filter(({ at }) => at > Date.now() - 60_000)).toHaveLength(1)
 })

@@ -132,7 +132,12 @@ test('a parcel is split into two, another is thrown away', async ({ app, page })
   await button(page, 'Submit the request').tap()
   await payFromBalance(page)
 
-  await page.goto(page.url().replace(/#.*/, `#${SERVICES}`))
+  // The list over which all this lay offers it no further service.
+  for (const below of [/choose-service/, /apply-service/, /services\/index$/]) {
+    await page.goBack()
+    await expect(page).toHaveURL(below)
+  }
+  await expect(parcel('化粧水')).toBeVisible()
   await expect(parcel('御朱印帳')).toHaveCount(0)
   await parcel('化粧水').getByRole('button', { name: 'Apply for service' }).tap()
   await top(page).getByText('Discard').tap()

@@ -22,8 +22,7 @@ export function usePayOrder(list: OrderList) {
     if (currentOrderItem.adminRemark) return openInstructions(currentOrderItem)
     const payment = pendingPayment(payOrder.value!)
     // The older cashier, which old links still open, finds it here.
-    appConfig.buyFirstOrderInfo = payment
-    openCashier(payment)
+    if (openCashier(payment)) appConfig.buyFirstOrderInfo = payment
   }
 
   function lookAgain() {

@@ -2,6 +2,7 @@ import type { AddCartRecord } from '@/api/memberCart'
 import type { BidRequest } from '@/api/dp'
 import type { PendingPayment } from '@/api/pay'
 import { storage } from '@/container/storage'
+import { appConfig } from '@/request/config'
 
 /** What product, order and payment pages hand to one another. */
 interface BuyState {
@@ -31,6 +32,7 @@ export const buy = {
         state[name] = null
         storage.remove(name)
       }
+      appConfig.buyFirstOrderInfo = undefined
     },
   },
 }
