@@ -24,12 +24,6 @@ export const words = ownWords({
   moment: ['m月d日h:i', 'm月d日h:i', 'm/d h:i', 'm月d日h:i'],
   bestSellers: ['今日热销', '今日熱銷', 'Today’s best sellers', '本日の売れ筋'],
   ofTheDay: ['24小时内超人气热卖产品', '24小時內超人氣熱賣產品', 'Last 24 hours', '24時間以内の人気商品'],
-  nothingToPay: [
-    '没有待支付的订单',
-    '沒有待付款的訂單',
-    'There is nothing to pay',
-    'お支払いが必要な注文はありません',
-  ],
   currencyNote: [
     '结算货币为日币JPY，其他货币仅为显示作用，随实时汇率波动。由于不同第三方支付实时汇率不同，订单实付以您选择的支付方式最终结算金额为准。',
     '結算貨幣為日幣JPY，其他貨幣僅供顯示，隨即時匯率波動。由於各第三方支付的即時匯率不同，實付金額以您選擇的付款方式最終結算金額為準。',

@@ -1,5 +1,5 @@
-import { expect, test } from 'vitest'
-import { newerVersion, visibility } from './versions'
+import { expect, test, vi } from 'vitest'
+import { newerVersion, placeOfUpdate, visibility } from './versions'
 
 const inland = { inland: true, platform: 'ios', version: '4.26' }
 const abroad = { ...inland, inland: false }
@@ -24,6 +24,20 @@ test.each([
   [{ isOpenAbroad: 1, abroadVersion: '5' }, { ...abroad, platform: 'android' }, '5'],
 ])('%o offers %o the version %s', (record, build, version) => {
   expect(newerVersion(record, build)).toBe(version)
+})
+
+test.each([
+  ['ios', true, { IsAllUpdate: 1 }, 'https://store.example/ios'],
+  ['android', false, { IsAllUpdate: 1 }, 'https://store.example/android'],
+  ['android', true, { IsAllUpdate: 1 }, 'https://selvane.example/installer'],
+  // The app replaces its own files.
+  ['android', true, { IsAllUpdate: 0 }, ''],
+  ['android', true, { IsAllUpdate: 1, AllUpdateUrl: undefined }, ''],
+])('on %s, inland: %s, a version with %o is fetched at %j', (platform, isInland, record, place) => {
+  vi.stubEnv('VITE_STORE_IOS', 'https://store.example/ios')
+  vi.stubEnv('VITE_STORE_ANDROID', 'https://store.example/android')
+  const told = { AllUpdateUrl: 'https://selvane.example/installer', ...record }
+  expect(placeOfUpdate(told, { platform, inland: isInland, version: '4.26' })).toBe(place)
 })
 
 test.each([

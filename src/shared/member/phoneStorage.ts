@@ -24,6 +24,9 @@ const ofPhone = new Set([
   'showHomeGuidance',
   'showMineGuidance',
   'Visit_key',
+  // Payments on their way, by number alone: a login that expires meanwhile must not have anybody pay twice.
+  'expiring.cardPayment',
+  'unfinished',
 ])
 
 export const isOfPhone = (key: string) => ofPhone.has(key) || isPictureAddress(key)

@@ -27,6 +27,12 @@ export const words = ownWords({
   ],
   paid: ['已支付，去查看', '已付款，前往查看', 'Yes, show me', 'はい、確認する'],
   notYet: ['还没有', '還沒有', 'Not yet', 'まだです'],
+  nothingToPay: [
+    '没有待支付的订单',
+    '沒有待付款的訂單',
+    'There is nothing to pay',
+    'お支払いが必要な注文はありません',
+  ],
   noPayment: [
     '暂时无法支付，请在订单中重试',
     '暫時無法付款，請在訂單中重試',
