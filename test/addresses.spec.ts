@@ -22,7 +22,8 @@ test('a member adds an address with a code from his e-mail, makes it the usual o
   await app.openAs(0, BOOK)
   await page.getByRole('button', { name: 'Add new address' }).tap()
   await page.getByRole('button', { name: 'Submit' }).tap()
-  await expect(page.getByText('Enter your name')).toBeVisible()
+  await expect(page.getByRole('status')).toHaveText('Enter your name')
+  await expect(page.getByPlaceholder('Enter your name')).toBeFocused()
 
   await page.getByPlaceholder('Enter your name').fill('Ada Park')
   await page.getByPlaceholder('Please enter a valid phone number').fill('+64 21 555 77')
@@ -40,7 +41,7 @@ test('a member adds an address with a code from his e-mail, makes it the usual o
   await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
   await field(page, 'Country/State').tap()
   await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
-  await expect(page.getByPlaceholder('Please make a selection')).toHaveValue(/^New Zealand \w+/)
+  await expect(field(page, 'Country/State')).toContainText(/New Zealand \w+/)
   await page.getByPlaceholder('Enter a physical address').fill('3 Cuba Street')
 
   await page.getByPlaceholder('Verification code').fill('654321')

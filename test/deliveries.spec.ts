@@ -119,7 +119,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await button(page, 'Next').tap()
   await expect(page.getByText('Please Declare Product Information')).toBeVisible()
   await button(page, 'Add Product Details').tap()
-  await top(page).getByPlaceholder('Select a category').tap()
+  await top(page).getByText('Select a category').tap()
   await top(page).locator('.van-picker__confirm').tap()
   await top(page).getByPlaceholder('Enter quantity').fill('3')
   await top(page).getByPlaceholder('Enter unit price in JPY').fill('2000')
@@ -289,7 +289,7 @@ test('the calculator tells what each line costs, without its handling fee', asyn
   await expect(line('Sea freight')).toContainText('Not yet activated')
   await expect(top(page).getByText('Logistics handling fees are all 300 JPY')).toBeVisible()
 
-  await top(page).getByPlaceholder('Nation And Region').tap()
+  await top(page).getByRole('button', { name: 'Nation And Region' }).tap()
   await top(page).getByText('HK Hong Kong').tap()
   await button(page, 'Calculate').tap()
   await expect(line('EMS')).toContainText('2,880')

@@ -16,8 +16,8 @@ test('an address of the older book is the member’s, and one that is refused ca
   await page.getByPlaceholder('Please enter your email address').fill('ada@example.com')
   await page.getByPlaceholder('Enter your post code').fill('6011')
   await page.getByPlaceholder('Enter a physical address').fill('3 Cuba Street')
-  await expect(page.getByPlaceholder('Please make a selection').last()).toHaveValue('New Zealand Wellington')
-  await page.getByPlaceholder('Please make a selection').first().tap()
+  await expect(page.getByRole('button', { name: 'Country/State New Zealand Wellington' })).toBeVisible()
+  await page.getByText('Please make a selection').tap()
   await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
 
   app.fail({ path: '/revuzir/Face.ashx?t=AddressAddSubmit', code: 5, message: 'Try again at noon' })
@@ -47,7 +47,7 @@ test('a late answer about one address writes nothing into another', async ({ app
   await page.getByRole('button', { name: 'Enter new address' }).tap()
   await answered
   await page.getByPlaceholder('Enter the recipient`s name').fill('Ada Park')
-  await expect(page.getByPlaceholder('Please make a selection').last()).toHaveValue('')
+  await expect(page.getByText('Please make a selection')).toBeVisible()
 })
 
 test('goods found by their link go from the older form into the one cart, once, though the answer gets lost', async ({

@@ -10,10 +10,10 @@ export async function describePost(page: Page) {
     ['Please select the share type', 'Photo & Text Sharing'],
     ['Please select the platform', 'Instagram'],
   ] as const) {
-    await top(page).getByPlaceholder(field).tap()
+    await top(page).getByText(field).tap()
     await page.getByRole('button', { name, exact: true }).tap()
   }
-  await top(page).getByPlaceholder('Please select the publish time').tap()
+  await top(page).getByText('Please select the publish time').tap()
   await top(page).locator('.van-picker__confirm').tap()
   await top(page).getByPlaceholder('Please enter your link').fill('https://social.example/p/1')
 }

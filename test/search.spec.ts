@@ -47,7 +47,7 @@ test('an English word finds Japanese goods, which can be narrowed and sorted', a
   await expectPrices(page, isRising)
   await button(page, 'Price').tap()
   await expectPrices(page, prices => !isRising(prices) && isRising(prices.toReversed()))
-  await button(page, 'Currency of the prices').tap()
+  await button(page, 'Currency of the prices: JPY').tap()
   await expect(cards(page).first()).toContainText('NZD')
   await button(page, 'Clear').tap()
   await expect(box).toBeFocused()

@@ -39,18 +39,28 @@ function closeAround(): HTMLElement | undefined {
   return sheet
 }
 
-/** Leads into a sheet that opens, under the name of its title. Answers the way back to where the person was. */
+/**
+ * Leads into a sheet that opens, under the name of its title, or of what was pressed to open it. Answers the way back to
+ * where the person was.
+ */
 export function enterSheet(): () => void {
   const before = document.activeElement
+  let named: Element | undefined
   void nextTick(() => {
     const sheet = closeAround()
     if (!sheet || sheet.contains(document.activeElement)) return
-    const title = sheet.querySelector('h1, h2, h3, .van-dialog__header')?.textContent?.trim()
-    if (title && !sheet.ariaLabel) sheet.ariaLabel = title
+    const title =
+      sheet.querySelector('h1, h2, .van-dialog__header') ?? before?.closest('button, [role="button"]')
+    if (title && !sheet.ariaLabel) {
+      sheet.ariaLabel = title.innerText.trim()
+      named = sheet
+    }
     focus(sheet)
   })
   return () =>
     void nextTick(() => {
+      // The next time it may be about something else.
+      if (named) named.ariaLabel = null
       closeAround()
       focus(before)
     })

@@ -22,6 +22,16 @@ document.addEventListener('keydown', event => {
   target.click()
 })
 
+/** Arrows lead from tab to tab: only the chosen one is a stop on the way through the page. */
+document.addEventListener('keydown', ({ key, target }) => {
+  if (!(target instanceof HTMLElement) || !target.matches('[role="tab"]')) return
+  const { nextElementSibling, previousElementSibling } = target
+  const next = key === 'ArrowRight' ? nextElementSibling : key === 'ArrowLeft' && previousElementSibling
+  if (!(next instanceof HTMLElement) || !next.matches('[role="tab"]')) return
+  next.click()
+  next.focus()
+})
+
 /** Escape closes the newest sheet as the back key does, before the kit's dialogs hear of it. */
 document.addEventListener(
   'keydown',
