@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
+import type { AxeResults, RunOptions } from 'axe-core'
 import type { LanguageCode } from '../src/request/languages'
 import { olderId } from '../service/payments/older'
 import type { State } from '../service/state'
@@ -107,12 +108,34 @@ const strangeTexts = (page: Page, code: LanguageCode) =>
     return found
   }, code)
 
+const barrierRules: RunOptions = {
+  runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
+  resultTypes: ['violations'],
+  rules: {
+    // The kit's tabs name panels that aren't there; no reader tells.
+    'aria-valid-attr-value': { enabled: false },
+    // Browsers let keys into rows that scroll by themselves.
+    'scrollable-region-focusable': { enabled: false },
+  },
+}
+
+/** What keeps out those who hear the screen, walk it by keys or see little. The bar's colour is as it was asked for. */
+const barriers = (page: Page) =>
+  page.evaluate(async rules => {
+    const { axe } = window as unknown as { axe: { run(...what: unknown[]): Promise<AxeResults> } }
+    const where = { include: ['.page:not([inert])'], exclude: ['.tab-bar [aria-current]'] }
+    const { violations } = await axe.run(where, rules)
+    return violations.flatMap(({ id, nodes }) => nodes.map(({ html }) => `${id} ${html.slice(0, 120)}`))
+  }, barrierRules)
+
 function hasSomething() {
   const top = [...document.querySelectorAll<HTMLElement>('.page')].at(-1)
   return top && (top.innerText.trim() !== '' || top.querySelector('img, iframe, canvas'))
 }
 
-for (const code of ['en', 'ja_JP', 'zh_CN', 'zh_TW'] as const)
+const codes = ['en', 'ja_JP', 'zh_CN', 'zh_TW'] as const
+
+for (const code of codes)
   for (const member of [undefined, 0])
     test(`every page opens for a ${member === undefined ? 'guest' : 'member'} who reads ${code}`, async ({
       app,
@@ -126,6 +149,10 @@ for (const code of ['en', 'ja_JP', 'zh_CN', 'zh_TW'] as const)
       page.on('requestfinished', request => pending.delete(request))
       page.on('requestfailed', request => pending.delete(request))
       page.on('pageerror', error => faults.push(`${path}: ${error}`))
+
+      // Looking for barriers takes its time: each of the members' walks does it on a quarter of the pages.
+      const isMeasured = () => member === 0 && paths.indexOf(path) % codes.length === codes.indexOf(code)
+      if (member === 0) await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' })
 
       const queries = queriesOf(app.state)
       const stored = { ...settled, CU_LANG: code, state: purchase }
@@ -142,6 +169,7 @@ for (const code of ['en', 'ja_JP', 'zh_CN', 'zh_TW'] as const)
           .waitForFunction(hasSomething, undefined, { timeout: 5000 })
           .catch(() => faults.push(`${path}: nothing to see`))
         faults.push(...(await strangeTexts(page, code)).map(text => `${path}: ${text}`))
+        if (isMeasured()) faults.push(...(await barriers(page)).map(barrier => `${path}: ${barrier}`))
       }
       expect(faults).toEqual([])
       if (member === undefined) return
