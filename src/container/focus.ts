@@ -48,14 +48,15 @@ export function enterSheet(): () => void {
   let named: Element | undefined
   void nextTick(() => {
     const sheet = closeAround()
-    if (!sheet || sheet.contains(document.activeElement)) return
+    if (!sheet) return
     const title =
-      sheet.querySelector('h1, h2, .van-dialog__header') ?? before?.closest('button, [role="button"]')
+      sheet.querySelector<HTMLElement>('h1, h2, .van-dialog__header') ??
+      before?.closest<HTMLElement>('button, [role="button"]')
     if (title && !sheet.ariaLabel) {
       sheet.ariaLabel = title.innerText.trim()
       named = sheet
     }
-    focus(sheet)
+    if (!sheet.contains(document.activeElement)) focus(sheet)
   })
   return () =>
     void nextTick(() => {
