@@ -5,7 +5,7 @@ type Amount = number | string | null | undefined
 /** The currency in which everything is sold, where it stands without an amount. */
 export const YEN = 'JPY'
 
-/** An amount as readers expect it, on one line: "NZD 1234.50" of a server becomes "NZD 1,234.50". */
+/** An amount as readers expect it, always on one line: what a server sends as "NZD1234.50" becomes "NZD 1,234.50". */
 export const amountOf = (amount: Amount): string =>
   String(amount ?? '')
     .replace(/(?<![\d.,])\d{4,}/g, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
@@ -21,4 +21,5 @@ export const inYen = (yen: Amount): string => (isKnown(yen) ? amountOf(`${YEN} $
 export const yenLast = (yen: Amount): string => (isKnown(yen) ? amountOf(`${wholeYen(yen)} ${YEN}`) : '')
 
 /** What a yen is worth in the member's currency: "1 JPY = 0.0112 NZD". */
-export const rateOf = (rate: Amount, currency = ''): string => `${yenLast(1)} = ${rate} ${currency}`.trim()
+export const rateOf = (rate: Amount, currency = ''): string =>
+  `${yenLast(1)} = ${rate} ${currency}`.trim().replaceAll(' ', '\u00a0')
