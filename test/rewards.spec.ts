@@ -188,11 +188,14 @@ test('answers go out once, and a reward whose answer got lost is told all the sa
   expect(state.answers).toMatchObject([{ isRewarded: true }])
 })
 
-test('friends are counted by the month', async ({ app, page }) => {
+test('friends are counted by the month, also while the invitation code is missing', async ({ app, page }) => {
+  app.fail({ path: '/app/point/invite/my-code' })
   await app.openAs(MEI, '/dedidi/pages/invite')
   const friends = top(page).locator('.invited-friends')
   await expect(friends).toContainText('4 people')
   await expect(friends.locator('tbody tr')).toHaveCount(3)
   await friends.getByText('Click to display').tap()
   await expect(friends.locator('tbody tr')).toHaveCount(4)
+  await button(page, 'Refresh').tap()
+  await expect(top(page).getByText('SV610482')).toBeVisible()
 })
