@@ -99,7 +99,7 @@ export function useOlderCashier() {
     cardTypes.value = cardTypesOf(reply)
     if (cardTypes.value.length) isChoosingCard.value = true
     else if (reply.code === 1) await pay()
-    else await commonDialogs.alert(reply.msg || failureWords().refused)
+    else void commonDialogs.alert(reply.msg || failureWords().refused)
   }
 
   const notice = computed(() => {

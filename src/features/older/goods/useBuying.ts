@@ -211,7 +211,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
       const { code, key, msg } = reply
       if (code === 1) pages.replace('/member/pay/handle', { id: key, countryID: 0 })
       else if (code === 2) pages.replace('/dedidi/pages/orderinfo', { id: key })
-      else await commonDialogs.alert(msg || failureWords().refused)
+      else void commonDialogs.alert(msg || failureWords().refused)
     }),
   })
 }
