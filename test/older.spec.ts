@@ -93,7 +93,7 @@ test('packages that were chosen earlier become one parcel, paid once there is en
   await expect(top(page).getByText('My Wallet')).toBeVisible()
   has(20_000)
   await page.goBack()
-  await expect(page.getByText('Balance available JPY 20000')).toBeVisible()
+  await expect(page.getByText(/Balance available JPY.20,000/)).toBeVisible()
   await pay.click()
   await expect(box).toBeVisible()
   // Whoever closes the box and taps again pays the same order.
@@ -141,6 +141,7 @@ test('an order that was chosen in the newer list can be paid at the older cashie
   const openOlder = () => page.evaluate(() => void (location.hash = '/member/pay/handle2'))
   await openOlder()
   await payFromBalance(page)
+  await expect(page.getByText('Payment successful')).toBeVisible()
   await openOlder()
   await expect(top(page).getByText('There is nothing to pay')).toBeVisible()
   expect(app.state.walletRecords.filter(({ at }) => at > Date.now() - 60_000)).toHaveLength(1)

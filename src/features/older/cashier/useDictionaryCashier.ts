@@ -3,7 +3,8 @@ import { PayType } from '@/api/codes'
 import { getDictBizByNameApi } from '@/api/dictBiz'
 import { getPayMethodApi, type NewPayment, type PayWay, type PendingPayment } from '@/api/pay'
 import { i18n } from '@/common/i18n'
-import { listOf } from '@/common/reading'
+import { inYen } from '@/common/price'
+import { isKnown, isSum, listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { onShow, usePage } from '@/container/hooks'
@@ -19,14 +20,15 @@ import { usePaying } from '@/shared/payment/usePaying'
 import { words } from '../words'
 import { openWallet } from './useBalancePayment'
 
-/** The record of whichever page has left one: they name its fields in two ways. */
+/** The record of whichever page has left one: they name its fields in two ways. Without a sum there is nothing to pay. */
 function recordOf(left: Partial<PendingPayment & NewPayment> | undefined) {
   const sn = left?.payOrderSn ?? left?.sn
-  return sn
+  const price = left?.orderSumPrice ?? left?.price
+  return sn && isKnown(price) && isSum(price)
     ? {
         sn,
-        price: left?.orderSumPrice ?? left?.price ?? 0,
-        priceShow: left?.orderSumPriceShow ?? left?.priceShow ?? '',
+        price,
+        priceShow: left?.orderSumPriceShow || left?.priceShow || inYen(price),
         payType: Number(left?.payType ?? 0) as PayType,
       }
     : undefined
