@@ -1,5 +1,6 @@
 import type { ProductDetail } from '@/api/product'
 import { i18n, text } from '@/common/i18n'
+import { isPrice } from '@/common/reading'
 import type { InfoRow } from '@/shared/product/InfoRows.vue'
 
 /** How a product will be declared to the customs. Until there is a product, only the number of pieces is known. */
@@ -15,7 +16,7 @@ export function declarationOf(product: Partial<ProductDetail>): InfoRow[] {
     { ...row('title', labels.tariffDetails4), language: 'ja' },
     row('classname', labels.tariffDetails5),
     { keyName: 'quantity', label: labels.tariffDetails6, value: 'x 1' },
-    row('minprice', labels.tariffDetails7),
+    { ...row('minprice', labels.tariffDetails7), isYen: isPrice(product.minprice) },
     row('minpriceshow', text('tariffDetails.tariffDetails8', { currency })),
     row('postalTaxNumber', labels.tariffDetails9),
     row('postalTaxRate', labels.tariffDetails10),
