@@ -1,4 +1,5 @@
 import type { PointRecord } from '@/api/point'
+import { amountOf } from '@/common/price'
 import { listOf } from '@/common/reading'
 import { getFormattedDate, readServerTime } from '@/common/time'
 import { words } from './words'
@@ -31,4 +32,4 @@ export const readCoinRecord = (record: PointRecord): CoinRecord => ({
   createTime: coinTime(record.createTime || record.createdAt || record.createDate || record.time),
 })
 
-export const signedAmount = (amount: number) => (amount > 0 ? `+${amount}` : String(amount))
+export const signedAmount = (amount: number) => (amount > 0 ? '+' : '') + amountOf(amount)
