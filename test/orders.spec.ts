@@ -203,10 +203,10 @@ test('in a long list nothing is skipped after deletions, and coming back keeps t
   }
   await scrollTo(20)
   for (const place of [3, 12]) {
-    const before = await cards.count()
+    const number = (await cards.nth(place).locator('.order-card-head > small').textContent())!
     await cards.nth(place).getByRole('button', { name: 'Delete' }).tap()
     await page.getByRole('button', { name: 'Confirmed' }).tap()
-    await expect(cards).toHaveCount(before - 1)
+    await expect(top(page).getByText(number, { exact: true })).toHaveCount(0)
   }
   const left = orders.filter(({ status, isHidden }) => [1, 2, 4].includes(status) && !isHidden).length
   await scrollTo(left)

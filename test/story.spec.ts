@@ -50,7 +50,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await button(page, 'Photos of the unpacked item').tap()
   await top(page).locator('.served-goods .van-checkbox').tap()
   await button(page, 'Confirmed').tap()
-  await button(page, /^Total:500/).tap()
+  await button(page, /^Total: 500/).tap()
   await top(page).getByText('Select Coupon').tap()
   await top(page).getByRole('checkbox', { name: '500 yen off' }).tap()
   await top(page).locator('.coupon-sheet').getByRole('button', { name: 'Confirm' }).tap()

@@ -16,6 +16,8 @@ test('a filter that isn’t confirmed yet doesn’t change the pages that follow
   services.toggle('split')
   await services.paging.more()
   expect(asked).toHaveBeenLastCalledWith({ orderType: 1, pageNum: 2, pageSize: 10 })
+  await services.paging.refresh(1)
+  expect(asked).toHaveBeenLastCalledWith({ orderType: 1, pageNum: 1, pageSize: 10 })
   await services.paging.restart()
   expect(asked).toHaveBeenLastCalledWith({ orderType: 1, pageNum: 1, pageSize: 10, ticketType: 'split' })
 })

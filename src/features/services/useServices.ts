@@ -3,9 +3,9 @@ import { ServiceList } from '@/api/codes'
 import { batchOf } from '@/api/paged'
 import { serviceFeeOrderListApi } from '@/api/serviceFee'
 import { listOf } from '@/common/reading'
-import { usePaging } from '@/components/usePaging'
+import { type Paging, usePaging } from '@/components/usePaging'
 import type { Kind } from './kinds'
-import { cardsOf } from './serviceCards'
+import { cardsOf, type ServiceCard } from './serviceCards'
 
 /** The packages and service orders of one tab, as searched and filtered. */
 export function useServices() {
@@ -17,8 +17,8 @@ export function useServices() {
 
   /** What the list on the screen was asked for: the member may have changed his mind since, and not said so yet. */
   let asked = { ...own }
-  const paging = usePaging(async page => {
-    if (page === 1) asked = { ...own }
+  const paging: Paging<ServiceCard> = usePaging(async page => {
+    if (!paging.chunks.length) asked = { ...own }
     const { activeTab: orderType, keyword, selectedServices } = asked
     const { data } = await serviceFeeOrderListApi({
       orderType,

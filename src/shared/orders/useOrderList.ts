@@ -2,7 +2,7 @@ import { markRaw, reactive, ref } from 'vue'
 import type { DictName } from '@/api/dictBiz'
 import { i18n } from '@/common/i18n'
 import { useReloadOnReturn } from '@/common/useReloadOnReturn'
-import { type Batch, usePaging } from '@/components/usePaging'
+import { type Batch, type Paging, usePaging } from '@/components/usePaging'
 import { onHide, useTimers } from '@/container/hooks'
 import type { Query } from '@/container/route'
 import { type Period, periodDates } from './periods'
@@ -53,9 +53,9 @@ export function useOrderList<Row>(
   })
   /** What the list on the screen was asked for: the member may have begun to type another number since. */
   let asked: OrderFilter
-  const paging = markRaw(
+  const paging: Paging<Row> = markRaw(
     usePaging(page => {
-      if (page === 1) asked = { ...filter }
+      if (!paging.chunks.length) asked = { ...filter }
       return load(asked, page)
     }, idOf),
   )
