@@ -1,10 +1,12 @@
 import type { TemplateRef } from 'vue'
 import { useTimers } from '@/container/hooks'
+import { isStill } from '@/container/motion'
 
 const FEW_SECONDS = 5000
 
 /** Moves a row that runs sideways on by one entry every few seconds, and from its end back to its start, unless a finger holds it. */
 export function useTurning(row: TemplateRef<HTMLElement>) {
+  if (isStill) return
   useTimers().every(FEW_SECONDS, () => {
     const element = row.value
     const [entry, next] = element?.children ?? []
