@@ -154,7 +154,7 @@ export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
     },
     sale('limit3', 1, words('This hour', '本时段特卖', 'この時間のセール'), ['#ffffff', '#7a1020', red]),
     sale('limit6', 2, words('Next to go', '即将售罄', 'まもなく終了'), [indigo, indigo, '#e4e9f2']),
-    sale('limit5', 3, words('Half an hour more', '最后半小时', 'あと少し'), [red, red, '']),
+    sale('limit5', 3, words('Almost over', '最后半小时', 'あと少し'), [red, red, '']),
     offers('limit7', words('On offer', '限时优惠', '期間限定'), 3),
     offers('limit4', words('One by one', '逐个抢购', 'ひとつずつ'), 6),
     list('prolist8', 6, 8, { color: sand, margin1: 12, padding3: 12 }),

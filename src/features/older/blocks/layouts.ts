@@ -10,6 +10,8 @@ export interface Layout {
   isColoured?: boolean
   /** Reports a tap before it follows the link, or follows it in the way that the designer chose. */
   tap?: 'reported' | 'chosen'
+  /** A line that sells it stands below the name. */
+  hasMark?: boolean
   /** Asks what to buy. */
   hasCart?: boolean
   /** A word in place of the cart; it buys, or leads where the picture does. */
@@ -20,10 +22,10 @@ export interface Layout {
 }
 
 export const layouts: Record<string, Layout> = {
-  prolist5: { columns: 1, word: 'ibuy', hasCart: true, prices: 'usual' },
+  prolist5: { columns: 1, hasMark: true, word: 'ibuy', hasCart: true, prices: 'usual' },
   prolist6: { columns: 1, isLine: true, isColoured: true, prices: 'usual' },
-  prolist7: { columns: 1, isLine: true, isColoured: true, word: 'msqiang', prices: 'usual' },
-  prolist8: { columns: 3, tap: 'reported', hasCart: true },
+  prolist7: { columns: 1, isLine: true, hasMark: true, isColoured: true, word: 'msqiang', prices: 'usual' },
+  prolist8: { columns: 3, hasMark: true, tap: 'reported', hasCart: true },
   reclist1: { columns: 2, tap: 'chosen', prices: 'usual' },
   reclist2: { columns: 'row', tap: 'reported', hasCart: true },
   reclist31: { columns: 4, hasHeading: true, prices: 'usual' },
@@ -31,12 +33,12 @@ export const layouts: Record<string, Layout> = {
   reclist4: { columns: 3, tap: 'reported' },
   reclist5: { columns: 3, hasCart: true, prices: 'usual' },
   reclist6: { columns: 'turning', prices: 'usual' },
-  reclist7: { columns: 1, isLine: true, word: 'msqiang', prices: 'usual' },
+  reclist7: { columns: 1, isLine: true, hasMark: true, word: 'msqiang', prices: 'usual' },
   reclist8: { columns: 'row', hasCart: true, prices: 'usualAndOld' },
 }
 
-export function cardIn({ prices }: Layout, entry: ProductEntry): OlderCard {
-  const card = entryCard(entry)
+export function cardIn({ prices, hasMark }: Layout, entry: ProductEntry): OlderCard {
+  const card = { ...entryCard(entry), mark: (hasMark && entry.mark) || '' }
   if (!prices) return card
   return {
     ...card,

@@ -64,7 +64,7 @@ export const entryCard = (entry: ProductEntry): OlderCard => ({
   picture: entry.url ?? '',
   name: entry.name ?? '',
   sign: '',
-  mark: entry.mark ?? '',
+  mark: '',
   tag: entry.float ?? '',
   corner: cornerOf(entry),
   ...pricesOf(entry.activeprice, entry.activepriceshow, entry.priceshow, entry.oldpriceshow),
