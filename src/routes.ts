@@ -53,7 +53,7 @@ export const routes = [
   page(
     '/dedidi/pages/order/orderDetails/orderDetails3',
     () => import('@/features/orders/OrderInstructionsPage.vue'),
-    showing('id'),
+    inner,
   ),
   page(
     '/dedidi/pages/seller-details/index',

@@ -91,6 +91,15 @@ export async function openOver(page: Page, addresses: string[]) {
   await page.reload()
 }
 
+/** Opens a page as another page of the app would, whatever links may not open. */
+export const openInside = (page: Page, address: string) =>
+  page.evaluate(address => {
+    const { depth, addresses } = history.state
+    const state = { depth: depth + 1, addresses: [...addresses, address] }
+    history.pushState(state, '', `#${address}`)
+    dispatchEvent(new PopStateEvent('popstate', { state }))
+  }, address)
+
 /** The page that a member sees; those under it stay alive. */
 export const top = (page: Page) => page.locator('.page:not([inert])')
 

@@ -4,7 +4,7 @@ import type { AxeResults, RunOptions } from 'axe-core'
 import type { LanguageCode } from '../src/request/languages'
 import { olderId } from '../service/payments/older'
 import type { State } from '../service/state'
-import { expect, settled, test } from './app'
+import { expect, openInside, settled, test } from './app'
 
 /** The rows of the route table, and what a link may not do with them. */
 const rows = [
@@ -13,7 +13,6 @@ const rows = [
   const [, guard, names = ''] = more!.match(/\b(inner|trusting|showing)\b(?:\((.*?)\))?/) ?? []
   return { path: path!, guard, names: names.match(/\w+/g) ?? [] }
 })
-const paths = rows.filter(({ guard }) => guard !== 'inner').map(({ path }) => path)
 
 /** Links that would have a page say, send or keep what a stranger has written, or show nothing. */
 const closed = rows.flatMap(({ path, guard, names }) =>
@@ -24,6 +23,7 @@ const closed = rows.flatMap(({ path, guard, names }) =>
 function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardings }: State) {
   const stored = orders.find(order => order.package)!
   const good = `id=20102&siteId=3&isEsProduct=true&url=${encodeURIComponent('https://shop.example/20102')}`
+  const handed = `orderInfo=${encodeURIComponent(JSON.stringify({ orderSn: stored.package, goods: [] }))}`
   return {
     '/dedidi/pages/consolidated-shipping/detail': `id=${forwardings[0]!.payment}`,
     '/dedidi/pages/goods-detail/bidding': `id=50106&siteId=125&url=${encodeURIComponent('https://shop.example/50106')}`,
@@ -42,6 +42,8 @@ function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardin
     '/dedidi/pages/rule': 'id=4506',
     '/dedidi/pages/rule_tab': 'id=4578',
     '/dedidi/pages/secondary-page/index': 'id=1',
+    '/dedidi/pages/services/apply-service': handed,
+    '/dedidi/pages/services/choose-service': handed,
     '/dedidi/pages/seller-details/index': 'merchantId=moriya&siteId=3',
     '/dedidi/pages/secondary/site': 'siteId=3',
     '/dedidi/pages/seller-details/index2': 'storeId=100&siteId=4',
@@ -151,7 +153,8 @@ for (const code of codes)
       page.on('pageerror', error => faults.push(`${path}: ${error}`))
 
       // Looking for barriers takes its time: each of the members' walks does it on a quarter of the pages.
-      const isMeasured = () => member === 0 && paths.indexOf(path) % codes.length === codes.indexOf(code)
+      const isMeasured = () =>
+        member === 0 && rows.findIndex(row => row.path === path) % codes.length === codes.indexOf(code)
       if (member === 0) await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' })
 
       const queries = queriesOf(app.state)
@@ -159,22 +162,30 @@ for (const code of codes)
       const first = '/dedidi/pages/rule_list'
       await (member === undefined ? app.open(first, stored) : app.openAs(member, first, stored))
       await expect(page.locator('.page')).toBeVisible()
-      const before = factsOf(app.state)
-      for (path of paths) {
-        const link = `${path}?${lies}&${queries[path] ?? ''}`
-        await page.evaluate(link => void (location.hash = link), link)
-        await settle(page, pending)
-        // Where a guest can't be, his way to the login page takes a moment.
-        await page
-          .waitForFunction(hasSomething, undefined, { timeout: 5000 })
-          .catch(() => faults.push(`${path}: nothing to see`))
-        faults.push(...(await strangeTexts(page, code)).map(text => `${path}: ${text}`))
-        if (isMeasured()) faults.push(...(await barriers(page)).map(barrier => `${path}: ${barrier}`))
+      async function walk(isInner: boolean, open: (path: string) => Promise<void>) {
+        for (const row of rows.filter(({ guard }) => (guard === 'inner') === isInner)) {
+          path = row.path
+          await open(path)
+          await settle(page, pending)
+          // Where a guest can't be, his way to the login page takes a moment.
+          await page
+            .waitForFunction(hasSomething, undefined, { timeout: 5000 })
+            .catch(() => faults.push(`${path}: nothing to see`))
+          faults.push(...(await strangeTexts(page, code)).map(text => `${path}: ${text}`))
+          if (isMeasured()) faults.push(...(await barriers(page)).map(barrier => `${path}: ${barrier}`))
+        }
       }
+
+      const before = factsOf(app.state)
+      await walk(false, path =>
+        page.evaluate(link => void (location.hash = link), `${path}?${lies}&${queries[path] ?? ''}`),
+      )
+      if (member !== undefined) {
+        expect(factsOf(app.state), 'links change nothing').toEqual(before)
+        expect(await page.evaluate(() => JSON.parse(localStorage.state))).toMatchObject(purchase)
+      }
+      await walk(true, path => openInside(page, `${path}?${queries[path] ?? ''}`))
       expect(faults).toEqual([])
-      if (member === undefined) return
-      expect(factsOf(app.state), 'links change nothing').toEqual(before)
-      expect(await page.evaluate(() => JSON.parse(localStorage.state))).toMatchObject(purchase)
     })
 
 test('no link opens a page that trusts its values', async ({ app, page }) => {

@@ -13,7 +13,7 @@ export interface PageRoute {
   isTabBar?: boolean
   /** The page beneath shows through. */
   isTransparent?: boolean
-  /** The page trusts the values that it gets, some or all of them: only the app itself may open it with such. */
+  /** Only the app itself may open the page with these values: it would trust them, or be empty without another. */
   isInner?: (query: Query) => boolean
   /** Only tests of the stack open pages without one. */
   component?: () => Promise<{ default: Component }>
