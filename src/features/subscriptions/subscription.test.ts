@@ -1,5 +1,5 @@
 import { beforeEach, expect, test } from 'vitest'
-import { setLanguage } from '@/common/i18n'
+import { i18n, setLanguage } from '@/common/i18n'
 import { yenLast } from '@/common/price'
 import { findFault } from './checks'
 import type { SubscriptionRecord } from '@/api/subscription'
@@ -74,4 +74,14 @@ test.each([
 ])('a plan of type %i for kind %i', (comboType, kind, label) => {
   const plan = { comboCode: 'a', comboType, comboDay: 30, comboPrice: 300 }
   expect(planLabel(plan, kind, { keywordFreeNum: 2, sellerFreeNum: 0 })).toEqual(label)
+})
+
+test.each([
+  [{ minPrice: 1000, maxPrice: '40000' }, `1,000 – ${yenLast(40_000)}`],
+  [{ minPrice: null, maxPrice: 40_000 }, `Up to ${yenLast(40_000)}`],
+  [{ minPrice: 1000, maxPrice: '' }, `From ${yenLast(1000)}`],
+  [{}, undefined],
+])('the price range of %j', (range, told) => {
+  const rows = factsOf(range as SubscriptionRecord, 'Keyword')
+  expect(rows.find(({ label }) => label === i18n.subscribe.subScribe11)?.value).toBe(told)
 })
