@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { promotionAt } from './promotion'
 
-const offer = { PromotionStart: '2026-03-01 12:00:00', PromotionEnd: '2026/03/05T18:30:00' }
+const offer = { PromotionStart: '2026-03-01 12:00:00', PromotionEnd: '2026/03/05T18:30:00.000Z' }
 
 test.each([
   [new Date(2026, 2, 1, 10, 58, 59), '距开始', [1, 1, 1]],

@@ -11,10 +11,16 @@ export interface Promotion {
 const SECOND = 1000
 const DAY = 24 * 60 * 60
 
-/** Not a number where there is no time to read. */
+/** Not a number where there is no time to read. iPhones read none that ends in parts of a second, or in a Z. */
 export const readTime = (text: unknown) =>
   typeof text === 'string'
-    ? new Date(text.trim().replaceAll('-', '/').replace('T', ' ')).getTime()
+    ? new Date(
+        text
+          .trim()
+          .replace(/(\.\d+)?Z?$/, '')
+          .replaceAll('-', '/')
+          .replace('T', ' '),
+      ).getTime()
     : Number.NaN
 
 /** Seconds as a clock shows them; its hours may well be more than a day's. */
