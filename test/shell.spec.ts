@@ -58,21 +58,37 @@ test('from a page that stands alone the back key leads home, as its arrow does',
   await expect(button(page, 'Cameras')).toBeVisible()
 })
 
-test('the way back passes over the steps that were taken inside a web view', async ({ app, page }) => {
-  await page.route(/oauth2/, route =>
-    route.fulfill({ contentType: 'text/html', body: `<a href="?${Date.now()}">next</a>` }),
-  )
-  await app.open(HOME)
-  await openOver(page, [HOME, WEB_VIEW])
+for (const [browser, hasEntries] of [
+  ['a browser that tells its entries', true],
+  ['an older one', false],
+] as const)
+  test(`in ${browser}, the way back passes over the steps inside a web view`, async ({ app, page }) => {
+    if (!hasEntries)
+      await page.addInitScript(() => Object.defineProperty(window, 'navigation', { value: undefined }))
+    await page.route(/oauth2/, route =>
+      route.fulfill({ contentType: 'text/html', body: `<a href="?${Date.now()}">next</a>` }),
+    )
+    await app.open(HOME)
+    await openOver(page, [HOME, WEB_VIEW])
 
-  const next = page.frameLocator('iframe').getByText('next')
-  for (let steps = 0; steps < 2; steps++) {
-    const before = await next.getAttribute('href')
-    await next.tap()
-    await expect(next).not.toHaveAttribute('href', before!)
-  }
-  await page.getByRole('button', { name: 'Back' }).tap()
-  await expect(page).toHaveURL(new RegExp(`#${HOME}$`))
+    const next = page.frameLocator('iframe').getByText('next')
+    for (let steps = 0; steps < 2; steps++) {
+      const before = await next.getAttribute('href')
+      await next.tap()
+      await expect(next).not.toHaveAttribute('href', before!)
+    }
+    await page.getByRole('button', { name: 'Back' }).tap()
+    await expect(page).toHaveURL(new RegExp(`#${HOME}$`))
+  })
+
+test('a phone that is too old is told so in its language, and starts nothing', async ({ app, page }) => {
+  await page.addInitScript(() => {
+    delete (HTMLElement.prototype as Partial<HTMLElement>).inert
+    Object.defineProperty(navigator, 'language', { value: 'zh-Hant-HK' })
+  })
+  await app.open(HOME)
+  await expect(page.locator('body')).toHaveText(/^您手機的系統或瀏覽器版本過舊/)
+  await expect(page.locator('#splash, #app')).toHaveCount(0)
 })
 
 test('a page that the network keeps back can be asked for again', async ({ app, page }) => {

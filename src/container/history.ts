@@ -28,13 +28,21 @@ function write(how: 'pushState' | 'replaceState', address: string) {
 
 const openSheets = () => pages.top?.sheets ?? []
 
-/** The steps that a person took inside a web view lie among ours; `navigation` passes over them. */
+/** Longer than a step back takes, in milliseconds. */
+const STEP = 300
+let patience: ReturnType<typeof setTimeout>
+
+/**
+ * The steps that a person took inside a web view lie among ours. `navigation` passes over them; a browser without it
+ * lands on one and says nothing, so that we go on from there.
+ */
 function walk(steps: number) {
   isWalking = true
   const { navigation } = window as Partial<Window>
   const entry = navigation?.entries()[navigation.currentEntry!.index + steps]
-  if (entry) void Promise.allSettled(Object.values(navigation!.traverseTo(entry.key)))
-  else history.go(steps)
+  if (entry) return void Promise.allSettled(Object.values(navigation!.traverseTo(entry.key)))
+  history.go(steps)
+  patience = setTimeout(() => walk(-1), STEP)
 }
 
 function follow() {
@@ -66,6 +74,7 @@ async function arrive(event: PopStateEvent) {
   depth = mark ? mark.depth : depth + 1
   if (isWalking) {
     isWalking = false
+    clearTimeout(patience)
   } else if (!mark) {
     openTypedAddress()
   } else if (steps > 0) {
@@ -77,6 +86,7 @@ async function arrive(event: PopStateEvent) {
   } else if (mark.depth > pages.all.length && mark.depth <= mark.addresses.length) {
     pages.push(mark.addresses[mark.depth - 1]!)
   }
+  if (event.hasUAVisualTransition) pages.standStill()
   // A sheet has closed when its page has been drawn again.
   await nextTick()
   follow()

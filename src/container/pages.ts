@@ -144,6 +144,11 @@ export const pages = {
     return true
   },
 
+  /** The phone has drawn the last change by itself, under a swiping finger. */
+  standStill() {
+    turn.value = 'none'
+  },
+
   /** Fetches the code of pages that are likely to follow, so that they open at once. */
   prepare(...paths: PagePath[]) {
     for (const path of paths)
