@@ -53,10 +53,31 @@ const oneWay = [
   }),
 ]
 
+/** The oldest phones that the app runs on lack these, and no build can add them. */
+const tooNew = [
+  {
+    selector: 'Literal[regex.pattern=/\\(\\?<[=!]/]',
+    message: 'iOS 15 knows no lookbehind, and reads nothing of a file that has one.',
+  },
+  {
+    selector: 'CallExpression[callee.property.name=/^(toSorted|toSpliced|toReversed|with)$/]',
+    message: 'iOS 15 doesn’t know this: copy the list first.',
+  },
+]
+const oldPhones: Linter.Config = {
+  files: ['src/**'],
+  ignores: ['**/*.test.ts'],
+  rules: {
+    'no-restricted-syntax': ['error', ...tooNew],
+    'vue/no-restricted-syntax': ['error', ...tooNew],
+  },
+}
+
 /** One file says how a price looks. Words that quote a currency, and tests, may name it. */
 const byHand = 'common/price.ts writes prices: inYen, yenLast, or YEN for the currency alone.'
 const currency = (...kinds: string[]): Linter.RuleEntry => [
   'error',
+  ...tooNew,
   ...kinds.map(kind => ({
     selector: `${kind}[value${kind === 'TemplateElement' ? '.raw' : ''}=/JPY/]`,
     message: byHand,
@@ -78,6 +99,7 @@ export default defineConfigWithVueTs(
   ...oneWay,
   // The table of design blocks fetches those of the older mall when a design has one.
   { files: ['src/features/design/widgets.ts'], rules: { 'layers/fetched': 'off' } },
+  oldPhones,
   onePrice,
   {
     rules: {

@@ -126,6 +126,8 @@ export default defineConfig({
   css: { postcss: { plugins: [rpx, kitLayer] } },
   // The notices of the libraries that the app carries; those of its pictures are in public/licences.txt.
   build: {
+    // The oldest that the app runs on; index.html turns older ones away.
+    target: ['ios15.5', 'chrome105', 'firefox125'],
     license: { fileName: 'libraries.md' },
     rolldownOptions: { output: { codeSplitting: { groups: files } } },
   },

@@ -84,11 +84,6 @@ test('without a network a call fails and shows nothing', async () => {
 
 test('a call waits 25 seconds', async () => {
   vi.useFakeTimers()
-  vi.spyOn(AbortSignal, 'timeout').mockImplementation(milliseconds => {
-    const controller = new AbortController()
-    setTimeout(() => controller.abort(), milliseconds)
-    return controller.signal
-  })
   fetch.mockImplementation(
     (_, { signal }) => new Promise((_, reject) => signal!.addEventListener('abort', reject)),
   )

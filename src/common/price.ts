@@ -5,11 +5,13 @@ type Amount = number | string | null | undefined
 /** The currency in which everything is sold, where it stands without an amount. */
 export const YEN = 'JPY'
 
+const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',')
+
 /** An amount as readers expect it, always on one line: what a server sends as "NZD1234.50" becomes "NZD 1,234.50". */
 export const amountOf = (amount: Amount): string =>
   String(amount ?? '')
-    .replace(/(?<![\d.,])\d{4,}/g, digits => digits.replace(/\B(?=(\d{3})+$)/g, ','))
-    .replace(/(?<=\b[A-Z]{3}) ?(?=-?\d)|(?<=\D) (?=-?\d)|(?<=\d) ?(?=[A-Z]{3}\b)/g, '\u00a0')
+    .replace(/[\d.,]+/g, number => number.replace(/^\d{4,}/, grouped))
+    .replace(/(\b[A-Z]{3}) ?(?=-?\d)|(\D) (?=-?\d)|(\d) ?(?=[A-Z]{3}\b)/g, '$1$2$3\u00a0')
 
 /** There are no parts of a yen, though some sums come with decimals. */
 const wholeYen = (yen: Amount) => String(yen ?? '').replace(/\.0+$/, '')

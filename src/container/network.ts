@@ -35,18 +35,17 @@ const read = (status: number, text: string): Reply => {
 export async function send({ method, address, headers, body, milliseconds }: Request): Promise<Reply> {
   let text: string
   let status: number
+  const waiting = new AbortController()
+  const patience = setTimeout(() => waiting.abort(), milliseconds)
   try {
-    const response = await fetch(address, {
-      method,
-      headers,
-      body,
-      signal: AbortSignal.timeout(milliseconds),
-    })
+    const response = await fetch(address, { method, headers, body, signal: waiting.signal })
     status = response.status
     text = await response.text()
     fetchLostPictures()
   } catch {
     throw new NoReply()
+  } finally {
+    clearTimeout(patience)
   }
   return read(status, text)
 }
