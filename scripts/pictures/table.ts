@@ -368,7 +368,7 @@ const served = {
   'Upload/config/ShareTimeline.png': scenes.shareCard,
 }
 
-/** Every picture of the app by its address. */
+/** Every picture by its address. Some are shown by no page of ours, but servers and designs may name them. */
 export const pictures: Record<string, Drawing> = {
   ...inFolder('static', general),
   ...inFolder('static/images', images),

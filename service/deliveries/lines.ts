@@ -32,7 +32,7 @@ interface Line {
 
 const tracked: Words = ['With tracking', '全程可追踪', '追跡あり']
 
-export const lines: Line[] = [
+const lines: Line[] = [
   {
     id: 1,
     name: ['Selvane-Air Express', 'selvane空运专线', 'Selvane 航空エクスプレス'],

@@ -61,7 +61,7 @@ export function addressOf({ addresses }: Account, chosen: Id): MemberAddress {
 }
 
 /** The wizard makes another delivery at each "Next": the new one takes the place of the unpaid one. */
-export function dropUnpaid(state: State, parcel: string) {
+function dropUnpaid(state: State, parcel: string) {
   const unpaid = deliveryWith(state, parcel, DeliveryStatus.unpaid)
   if (!unpaid) return
   closePayment(state, paymentOf(state, unpaid.sn))

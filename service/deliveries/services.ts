@@ -13,7 +13,7 @@ interface PackingService {
   description: Words
 }
 
-export const packingServices: PackingService[] = [
+const packingServices: PackingService[] = [
   {
     id: 31,
     type: 2,

@@ -10,7 +10,7 @@ import { promotionTimes } from './sales'
 const calm: Words = ['Made in Japan', '日本制造', '日本製']
 
 /** A product of the older mall as a designer stores it. */
-export const entryOf = (good: Good, language: LanguageCode): ProductEntry => ({
+const entryOf = (good: Good, language: LanguageCode): ProductEntry => ({
   id: good.id,
   name: wordsIn(language, good.title),
   mark: wordsIn(language, calm),

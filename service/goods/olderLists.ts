@@ -15,7 +15,7 @@ import { found } from './search'
 import { logoOf, sites } from './sites'
 
 /** A product as the older interface lists it: labels in one text, variants as JSON. */
-export function listedOf(good: Good, area: number) {
+function listedOf(good: Good, area: number) {
   const { labels, discount, ...summary } = summaryOf(good, area)
   return {
     ...summary,

@@ -29,7 +29,7 @@ function purchased(state: State, owner: number, daysAgo: number, goods: number[]
 }
 
 /** Kilograms and centimetres. */
-export const size = (weight: number, length: number, width: number, height: number) => ({
+const size = (weight: number, length: number, width: number, height: number) => ({
   weight,
   sizeWeight: sizeWeightOf(length, width, height),
   length,

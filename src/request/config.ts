@@ -61,14 +61,15 @@ const fixed = {
   },
   fileUrl: 'revuzir/Face.ashx',
   imgUrl: settings.VITE_PICTURE_ADDRESS,
-  /** Takes every picture that a member uploads. */
+  /** Where `api/resource.ts` uploads to, written out for callers without the REST client. */
   get fileUrl2() {
     return `${appConfig.baseUrl2}app/resource/azure`
   },
-  /** Takes the picture of an image search. */
+  /** The same for the picture of an image search, which `api/product.ts` uploads. */
   get fileUrl3() {
     return `${appConfig.baseUrl2}app/product/getUrlVectorByBase64`
   },
+  /** The translation service speaks through a socket too, which nothing opens yet. */
   wbsockBaseUrl: settings.VITE_TRANSLATION_SOCKET,
   translateBaseUrl: settings.VITE_TRANSLATION_ADDRESS,
 

@@ -22,7 +22,7 @@ export class UnreadableReply extends NetworkFailure {
 }
 
 /** Who asks, from where, and in which language. Uploads carry the same. */
-export function memberHeaders(): Record<string, string> {
+function memberHeaders(): Record<string, string> {
   const language = languageOf(appConfig.CU_LANG)
   return {
     Authorization: appConfig.membertoken || '*',

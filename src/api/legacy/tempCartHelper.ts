@@ -14,7 +14,7 @@ export interface CartChoice {
 }
 
 /** Makes a new anonymous cart. */
-export function SaveTempCart(): string {
+function SaveTempCart(): string {
   const id = guid()
   storage.write('tempcart', id)
   return id

@@ -21,7 +21,7 @@ export interface RegistrationForm {
 }
 
 /** What the newcomer is told to mend first. Only the server judges a phone number. */
-export function faultOf({ way, AccountName, VerifyCode, isAgreed }: RegistrationForm) {
+function faultOf({ way, AccountName, VerifyCode, isAgreed }: RegistrationForm) {
   if (way === 'email' && !isEmail(AccountName)) return i18n.inputConMail
   if (!/^\d{6}$/.test(VerifyCode)) return i18n.v2.address3
   if (!isAgreed) return i18n.qingxty

@@ -10,7 +10,7 @@ import { type FirstStep, PROFILE_STEP, type RegisterParams } from './registratio
 const blank = { password: '', password1: '', inviteCode: '' }
 
 /** What the newcomer is told to mend first. */
-export function faultOf({ password, password1 }: typeof blank) {
+function faultOf({ password, password1 }: typeof blank) {
   if (!password) return i18n.inputPwd
   if (password.length < 6 || password.length > 20) return i18n.pwdRange
   if (password !== password1) return i18n.erroPwd

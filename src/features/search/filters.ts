@@ -20,7 +20,7 @@ export const SALE_STATUS = 'saleStatus'
 const isYes = ([first]: Id[]) => Number(first) === 1
 const asLabels = (values: Id[]) => ({ others: values.join() })
 
-export const filterRows: FilterRow[] = [
+const filterRows: FilterRow[] = [
   {
     group: SALE_STATUS,
     title: 'screen13',

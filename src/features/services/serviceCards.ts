@@ -29,7 +29,7 @@ export interface ServiceCard {
   isDone?: boolean
 }
 
-export const goodsOf = (products: ServiceOrderProduct[] | null | undefined): ServiceGoods[] =>
+const goodsOf = (products: ServiceOrderProduct[] | null | undefined): ServiceGoods[] =>
   listOf(products).map(({ id, name, price, count, pic, pictures }) => ({
     id: id ?? '',
     title: name ?? '',

@@ -8,7 +8,7 @@ import { attemptAt } from './attempts'
 import { newerVersion, visibility } from './versions'
 
 const HOME_TAB = '/dedidi/pages/dindex'
-export const UPGRADE_PAGE = '/member/pages/upgrade/upgrade'
+const UPGRADE_PAGE = '/member/pages/upgrade/upgrade'
 
 export const thisBuild = () => ({
   inland: globalData.inland,

@@ -88,7 +88,7 @@ function firstText(texts: CatalogueText | string | null | undefined): [text: str
   return [texts?.en ?? '', languages.en.tag]
 }
 
-export function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: CardOptions = {}): CardView {
+function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: CardOptions = {}): CardView {
   const { salePrice, stock, label } = product
   const price = product.discountedPrice || salePrice
   const [name, nameLanguage] = firstText(product.name)

@@ -10,7 +10,7 @@ export const findByLink = async (link: string): Promise<HelpBuyDetail> =>
   (await getBuyForMeDetailApi({ url: withoutBlanks(link), isBuyForMe: true })).data ?? {}
 
 /** A number alone is no product yet: some shops are known only so far. */
-export const isRecognised = (found: HelpBuyDetail): found is ProductDetail =>
+const isRecognised = (found: HelpBuyDetail): found is ProductDetail =>
   Boolean(found.title || found.url || Number(found.storeId))
 
 /** Their goods aren't bought like others: pages of their own ask for them. */

@@ -30,7 +30,7 @@ const asPicture = (base64 = '') =>
   /^(data|https?):/.test(base64) ? base64 : `data:image/png;base64,${base64}`
 
 /** Measures that the server leaves out, or sends as 0, have usual values. */
-export const puzzleOf = (sent: SlideCaptcha): Puzzle => ({
+const puzzleOf = (sent: SlideCaptcha): Puzzle => ({
   captchaKey: sent.captchaKey,
   image: asPicture(sent.masterImageBase64),
   width: sent.masterWidth || 300,

@@ -21,7 +21,7 @@ export interface Picture {
 }
 
 /** The folder that the server puts a picture into. */
-export type Folder = 'file' | 'idCard'
+type Folder = 'file' | 'idCard'
 
 export const storedPicture = (address: string): Picture => ({
   url: address,
@@ -37,7 +37,7 @@ export const chosenPicture = (file: File): Picture =>
 export const addressesOf = (pictures: Picture[]) => pictures.flatMap(({ address }) => address ?? [])
 
 /** Uploads what was chosen. A failure is told and marked, and the picture stays to be tried again. */
-export async function uploadPicture(picture: Picture, relativePath: Folder) {
+export async function uploadPicture(picture: Picture, relativePath: Folder = 'file') {
   Object.assign(picture, { progress: 0, error: false })
   try {
     const { data } = await azureApi(picture.file!, { relativePath }, percent => (picture.progress = percent))
