@@ -51,6 +51,8 @@ export const test = base.extend<{ app: App }>({
         }),
       async open(route, stored = settled) {
         await leaveInStorage(page, stored)
+        // From one page of the app to another a browser loads nothing anew.
+        if (page.url().startsWith(address)) await page.goto('about:blank')
         await page.goto(`${address}/#${route}`)
       },
       async openAs(member, route, stored = settled) {

@@ -54,12 +54,10 @@ test('a member is outbid and gets his money back; his next bid wins', async ({ a
   await expect(button(page, 'Bid Auction')).toBeDisabled()
 
   await app.openAs(MEI, auction(CLOCK))
-  await page.reload()
   await bid(page, 5000)
   const won = state.bids.at(-1)!
   moveOn(state, { sn: won.sn })
   await app.openAs(MEI, '/dedidi/pages/myBidding/myBidding?id=3,5,6')
-  await page.reload()
   await expect(card(page, won)).toContainText('Won')
 })
 

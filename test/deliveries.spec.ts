@@ -71,7 +71,6 @@ test('a parcel goes to the address that the page shows, never to one that was de
 
   app.state.accounts[MEI]!.addresses = []
   await app.open(CONSOLIDATION)
-  await page.reload()
   await option(page, three).tap()
   await top(page)
     .locator('.consolidation-submit')

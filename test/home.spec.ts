@@ -31,7 +31,7 @@ test('a member looks through the home tab and opens what he likes', async ({ app
   const search = page.getByRole('button', { name: 'Search for product keywords' })
   await expect(search.first()).toBeInViewport()
   await page.getByRole('button', { name: 'Home' }).tap()
-  await expect(page.getByText('Cameras')).toBeInViewport()
+  await expect.poll(() => page.locator('.page-scroller').evaluate(({ scrollTop }) => scrollTop)).toBe(0)
 
   const again = page.waitForResponse(/activityDesign/)
   await pullDown(page)

@@ -54,7 +54,6 @@ test('a free question, then one in the member’s own words for a fee, and its a
   expect(sent.isMuted).toBe(true)
 
   await app.openAs(MEI, '/dedidi/pages/leave-message/index')
-  await page.reload()
   const answer = button(page, 'The seller has answered').first()
   await expect(answer).toHaveClass(/unread/)
   await answer.tap()

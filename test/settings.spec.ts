@@ -75,7 +75,6 @@ test.describe('west of Greenwich', () => {
     await page.getByRole('button', { name: 'Confirm Save' }).tap()
     await expect(page).not.toHaveURL(new RegExp(PROFILE))
     await app.openAs(0, PROFILE)
-    await page.reload()
     for (const told of ['Mei Mei', '2001-02-28', '13800138000', 'mei@example.org', 'Manga', 'Watches'])
       await expect(page.getByText(told)).toBeVisible()
     await expect(avatar).toHaveAttribute('src', /^\/uploads\//)
