@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono'
 import { isLanguageCode, type LanguageCode, languages } from '../src/request/languages'
 import type { Account, State } from './state'
+import { inLanguage } from './names'
 import { type Words, wordsIn } from './texts'
 
 /** What the service answers in place of data; code 401 is an expired login. */
@@ -108,7 +109,8 @@ export function restInterface(state: State, families: Family[]): Hono {
       const answer = await handle((await sentWith(context)) as never, caller)
       const { words, data } = answer instanceof Answer ? answer : { words: undefined, data: answer }
       const message = words ? wordsIn(caller.language, words) : ''
-      return context.json({ code: 200, message, data: data ?? null })
+      const body = inLanguage(caller.language, req.path, { code: 200, message, data: data ?? null })
+      return context.body(body, 200, { 'content-type': 'application/json' })
     } catch (error) {
       if (!(error instanceof Refusal)) throw error
       return context.json({ code: error.code, message: wordsIn(caller.language, error.words), data: null })

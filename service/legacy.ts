@@ -16,6 +16,7 @@ import { olderNotices } from './messages/older'
 import { olderOrders } from './orders/older'
 import { olderCashier } from './payments/older'
 import { rewardCommands } from './rewards/older'
+import { inLanguage } from './names'
 import type { State } from './state'
 import { wordsIn } from './texts'
 
@@ -57,7 +58,10 @@ export function legacyInterface(state: State): Hono {
     const caller = callerOf(state, context, String(sent.membertoken), String(sent.lang), String(sent.cry))
     try {
       if (!Object.hasOwn(known, name)) throw unknownCall(name)
-      return context.json({ code: 1, msg: '', key: '', ...known[name](sent as never, caller) })
+      const answer = { code: 1, msg: '', key: '', ...known[name](sent as never, caller) }
+      return context.body(inLanguage(caller.language, context.req.path, answer), 200, {
+        'content-type': 'application/json',
+      })
     } catch (error) {
       if (!(error instanceof Refusal)) throw error
       return context.json({ code: error.code === 401 ? 120 : 0, msg: wordsIn(caller.language, error.words) })

@@ -14,7 +14,7 @@ test('ticks, quantities, a site, photos, gone goods, and on to the order', async
   const sellers = top(page).locator('.cart-group h2')
   await expect(sellers.filter({ hasText: '昭和の道具箱' })).toHaveCount(2) // one seller on two sites
 
-  await line(page, '国産百花蜜').getByRole('checkbox').tap()
+  await line(page, 'wildflower honey').getByRole('checkbox').tap()
   await line(page, 'VHS').getByRole('checkbox').tap()
   await line(page, 'VHS').locator('.van-stepper__plus').tap()
   await expect(top(page).getByRole('button', { name: 'Submit order' })).toContainText('(4)')
@@ -38,7 +38,7 @@ test('ticks, quantities, a site, photos, gone goods, and on to the order', async
   await top(page).getByText('Delete Invalid Items').tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   await expect(page.getByText('Successfully deleted')).toBeVisible()
-  await expect(line(page, '水晶玉')).toHaveCount(0)
+  await expect(line(page, 'Crystal ball')).toHaveCount(0)
 
   await top(page).getByRole('button', { name: 'Submit order' }).tap()
   await expect(page).toHaveURL(/\/dedidi\/member\/pay\/ddown\?isBuyNow=0&isBuyForMe=0$/)
@@ -49,7 +49,7 @@ test('a tick shows before the server answers; a refused one goes, and the newest
   page,
 }) => {
   await app.openAs(MEI, CART)
-  const honey = line(page, '国産百花蜜').getByRole('checkbox')
+  const honey = line(page, 'wildflower honey').getByRole('checkbox')
   const video = line(page, 'VHS').getByRole('checkbox')
   await expect(total(page)).toContainText('19,160')
   app.fail({ path: '/app/memberCart/updateCart', as: 'slow', seconds: 3 })
@@ -135,9 +135,9 @@ test('after a lost answer the cart shows what would be ordered', async ({ app, p
   const pieces = line(page, 'VHS').getByRole('spinbutton')
   await expect(submit).toContainText('(2)')
   app.fail({ path: '/app/memberCart/updateCart', as: 'unheard' })
-  await line(page, '国産百花蜜').getByRole('checkbox').tap()
+  await line(page, 'wildflower honey').getByRole('checkbox').tap()
   await expect(submit).toContainText('(3)')
-  await expect(line(page, '国産百花蜜').getByRole('checkbox')).toBeChecked()
+  await expect(line(page, 'wildflower honey').getByRole('checkbox')).toBeChecked()
 
   app.fail({ path: '/app/memberCart/updateCart', as: 'unheard' })
   app.fail({ path: '/app/memberCart/cartList', as: 'unheard' })
@@ -150,7 +150,7 @@ test('after a lost answer the cart shows what would be ordered', async ({ app, p
 test('lines chosen for deletion are forgotten with the view', async ({ app, page }) => {
   await app.openAs(MEI, CART)
   const edit = top(page).locator('.cart-header-edit')
-  const honey = line(page, '国産百花蜜').getByRole('checkbox')
+  const honey = line(page, 'wildflower honey').getByRole('checkbox')
   await edit.tap()
   await honey.tap()
   await expect(honey).toBeChecked()
@@ -167,7 +167,7 @@ test('the cart over a product page leads back to it', async ({ app, page }) => {
     '/dedidi/pages/goods-detail/index?id=50101&siteId=2&isEsProduct=true&url=https%3A%2F%2Fshop.example%2F50101',
   )
   await top(page).locator('.product-bar-way', { hasText: 'Cart' }).tap()
-  await expect(line(page, '国産百花蜜')).toBeVisible()
+  await expect(line(page, 'wildflower honey')).toBeVisible()
   await top(page).getByRole('button', { name: 'Back' }).tap()
   await expect(top(page).locator('.product-price')).toContainText('4,980')
 })

@@ -38,6 +38,6 @@ test('a variant of an own good goes into the cart, and what has none is bought a
 
   await app.openAs(MEI, CHOPSTICKS)
   await top(page).getByRole('button', { name: 'Buy now' }).tap()
-  await expect(top(page).getByText('若狭塗箸')).toBeVisible()
+  await expect(top(page).getByText('Wakasa lacquered chopsticks')).toBeVisible()
   await expect(page).toHaveURL(/pay\/ddown\?isBuyNow=1/)
 })

@@ -64,7 +64,7 @@ test('goods found by their link go from the older form into the one cart, once, 
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   app.fail({ path: '/revuzir/Face.ashx?t=CartPlus', as: 'unheard' })
   await add.dblclick()
-  await expect(top(page).getByText('昭和レトロ 8mm映写機').first()).toBeVisible()
+  await expect(top(page).getByText('8 mm film projector').first()).toBeVisible()
   const added = app.state.accounts[MEI]!.cart.filter(({ isBuyForMe }) => isBuyForMe)
   expect(added.filter(({ url }) => encodeURIComponent(url) === link)).toMatchObject([{ price: 12800 }])
 })

@@ -21,7 +21,7 @@ test('from a block of a designed page goods are bought past the cart, and a pres
   const before = structuredClone(cart)
   await block.getByRole('article').filter({ hasText: 'Umbrella' }).getByLabel('Add to cart').click()
   await page.locator('.buy-dialog').getByRole('button', { name: 'Buy now' }).click()
-  await expect(top(page).locator('.checkout-goods')).toHaveText(/長傘/)
+  await expect(top(page).locator('.checkout-goods')).toHaveText(/Umbrella/)
   await page.goBack()
   expect(app.state.accounts[0]!.cart.filter(({ isHidden }) => !isHidden)).toEqual(before)
 
@@ -93,7 +93,11 @@ test('packages that were chosen earlier become one parcel, paid once there is en
   await expect(top(page).getByText('My Wallet')).toBeVisible()
   has(20_000)
   await page.goBack()
+<<<<<<< Updated upstream
   await expect(page.getByText(/Balance available JPY.20,000/)).toBeVisible()
+=======
+  await expect(page.getByText('Balance available JPY 20,000')).toBeVisible()
+>>>>>>> Stashed changes
   await pay.click()
   await expect(box).toBeVisible()
   // Whoever closes the box and taps again pays the same order.

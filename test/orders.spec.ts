@@ -17,20 +17,20 @@ test('an unpaid order is paid, bought, and read in detail when it lies in the wa
   page,
 }) => {
   await app.openAs(MEI, `${LIST}?id=8`)
-  await card(page, '曲げわっぱ').getByRole('button', { name: 'Order payment' }).tap()
+  await card(page, 'Bentwood lunch box').getByRole('button', { name: 'Order payment' }).tap()
   const sheet = top(page).locator('.pay-order')
-  await expect(sheet).toContainText('密閉型ヘッドホン') // both were ordered together
+  await expect(sheet).toContainText('Closed-back headphones') // both were ordered together
   await sheet.getByRole('button', { name: 'Confirmed' }).tap()
   await payFromBalance(page)
 
   await button(page, 'View Order').tap()
   await tab(page, 'Paid').tap()
-  await expect(card(page, '曲げわっぱ')).toContainText('Paid')
+  await expect(card(page, 'Bentwood lunch box')).toContainText('Paid')
   const { payment } = app.state.orders.find(({ product }) => product.name.includes('曲げわっぱ'))!
   for (const step of ['buy', 'receive', 'weigh']) moveOn(app.state, { sn: payment, step })
   await tab(page, 'Warehoused').tap()
-  await expect(card(page, '曲げわっぱ')).toContainText('kg')
-  await card(page, '曲げわっぱ').getByText('曲げわっぱ').tap()
+  await expect(card(page, 'Bentwood lunch box')).toContainText('kg')
+  await card(page, 'Bentwood lunch box').getByText('Bentwood lunch box').tap()
   await expect(top(page).locator('.status-logs li').first()).toContainText('warehouse')
 })
 
@@ -39,28 +39,28 @@ test('what is paid together is cancelled together; a refusal leaves the sheet op
   page,
 }) => {
   await app.openAs(MEI, `${LIST}?id=8`)
-  await card(page, '曲げわっぱ').getByRole('button', { name: 'Cancel order' }).tap()
+  await card(page, 'Bentwood lunch box').getByRole('button', { name: 'Cancel order' }).tap()
   const confirm = top(page).locator('.pay-order').getByRole('button', { name: 'Confirmed' })
   app.fail({ path: '/app/order/cancelOrder' })
   await confirm.tap()
   await expect(page.getByText('Out of order')).toBeVisible()
   await confirm.tap()
   await expect(page.getByText('Cancellation Successful')).toBeVisible()
-  await expect(card(page, '曲げわっぱ')).toHaveCount(0)
-  await expect(card(page, '密閉型ヘッドホン')).toHaveCount(0)
+  await expect(card(page, 'Bentwood lunch box')).toHaveCount(0)
+  await expect(card(page, 'Closed-back headphones')).toHaveCount(0)
 
   // The answer gets lost: the member sees all the same that the order is cancelled.
   app.fail({ path: '/app/order/cancelOrder', as: 'unheard' })
-  await card(page, 'エレキギター').getByRole('button', { name: 'Cancel order' }).tap()
+  await card(page, 'Electric guitar').getByRole('button', { name: 'Cancel order' }).tap()
   await confirm.tap()
-  await expect(card(page, 'エレキギター')).toHaveCount(0)
+  await expect(card(page, 'Electric guitar')).toHaveCount(0)
   await tab(page, 'Closed').tap()
-  await expect(card(page, '密閉型ヘッドホン')).toContainText('Cancelled')
+  await expect(card(page, 'Closed-back headphones')).toContainText('Cancelled')
 })
 
 test('an order that is under way is urged, then its money asked for', async ({ app, page }) => {
   await app.openAs(MEI, `${LIST}?id=10,13,14,15,16`)
-  await card(page, 'ランニングシューズ').getByText('ランニングシューズ').tap()
+  await card(page, 'Running shoes').getByText('Running shoes').tap()
   await button(page, 'Urge Shipment').tap()
   app.fail({ path: '/app/order/detail', as: 'lost' })
   await page.getByRole('button', { name: 'Confirmed' }).tap()
@@ -78,11 +78,11 @@ test('an order that is under way is urged, then its money asked for', async ({ a
 
 test('photos of one item are ordered, paid, taken and seen; others are cancelled', async ({ app, page }) => {
   await app.openAs(MEI, `${LIST}?id=17`)
-  await card(page, '御朱印帳').getByRole('button', { name: 'Request Photos' }).tap()
+  await card(page, 'Temple seal book').getByRole('button', { name: 'Request Photos' }).tap()
   await button(page, /^Total/).tap()
   await expect(page.getByText('Please select a service')).toBeVisible()
   await button(page, 'Photos of the unpacked item').tap()
-  await top(page).locator('.served-goods').getByText('御朱印帳').tap()
+  await top(page).locator('.served-goods').getByText('Temple seal book').tap()
   await top(page).locator('.served-goods').getByRole('button', { name: 'Confirmed' }).tap()
   await button(page, /^Total: 500/).tap()
   await payFromBalance(page)
@@ -91,8 +91,8 @@ test('photos of one item are ordered, paid, taken and seen; others are cancelled
   expect(order.photos).not.toHaveLength(0)
   await button(page, 'View Order').tap()
   await tab(page, 'Warehoused').tap()
-  await card(page, '御朱印帳').getByRole('button', { name: 'View Photo Feedback' }).tap()
-  await top(page).getByText('御朱印帳').tap()
+  await card(page, 'Temple seal book').getByRole('button', { name: 'View Photo Feedback' }).tap()
+  await top(page).getByText('Temple seal book').tap()
   await button(page, 'Sample photography').tap()
   await expect(top(page).locator('.picture-grid img')).toHaveCount(order.photos.length)
   await top(page).locator('.picture-grid img').first().tap()
@@ -102,7 +102,7 @@ test('photos of one item are ordered, paid, taken and seen; others are cancelled
   await expect(shown).toBeHidden()
 
   await page.goto(page.url().replace(/#.*/, `#${LIST}?id=10,13,14,15,16`))
-  const shoes = card(page, 'ランニングシューズ')
+  const shoes = card(page, 'Running shoes')
   await shoes.getByRole('button', { name: 'Cancel Service' }).tap()
   await top(page).locator('.cancel-services').getByRole('checkbox').tap()
   await button(page, 'Confirm cancellation').tap()
@@ -122,13 +122,13 @@ test('a parcel is split into two, another is thrown away', async ({ app, page })
     await expect(goods).toBeHidden()
   }
   await app.openAs(MEI, SERVICES)
-  await parcel('御朱印帳').getByRole('button', { name: 'Apply for service' }).tap()
+  await parcel('Temple seal book').getByRole('button', { name: 'Apply for service' }).tap()
   await top(page).getByText('Split').tap()
-  await pack(0, '御朱印帳', 'レターセット')
+  await pack(0, 'Temple seal book', 'Stationery sets')
   await button(page, 'Submit the request').tap()
   await expect(page.getByText('Goods not assigned yet: 1')).toBeVisible()
   await button(page, 'Add a package').tap()
-  await pack(1, '木版画')
+  await pack(1, 'Woodblock print')
   await button(page, 'Submit the request').tap()
   await payFromBalance(page)
 
@@ -137,26 +137,26 @@ test('a parcel is split into two, another is thrown away', async ({ app, page })
     await page.goBack()
     await expect(page).toHaveURL(below)
   }
-  await expect(parcel('化粧水')).toBeVisible()
-  await expect(parcel('御朱印帳')).toHaveCount(0)
-  await parcel('化粧水').getByRole('button', { name: 'Apply for service' }).tap()
+  await expect(parcel('Moisturising lotion')).toBeVisible()
+  await expect(parcel('Temple seal book')).toHaveCount(0)
+  await parcel('Moisturising lotion').getByRole('button', { name: 'Apply for service' }).tap()
   await top(page).getByText('Discard').tap()
   await button(page, 'Submit the request').tap()
   await payFromBalance(page)
 
   await page.goto(page.url().replace(/#.*/, `#${SERVICES}`))
   await tab(page, 'In progress').tap()
-  await expect(parcel('御朱印帳')).toContainText('Split service')
-  await expect(parcel('化粧水')).toContainText('Discard service')
+  await expect(parcel('Temple seal book')).toContainText('Split service')
+  await expect(parcel('Moisturising lotion')).toContainText('Discard service')
   moveOn(app.state)
   await tab(page, 'History').tap()
-  await parcel('化粧水').getByRole('button', { name: 'View details' }).tap()
+  await parcel('Moisturising lotion').getByRole('button', { name: 'View details' }).tap()
   await expect(top(page)).toContainText('Service completed')
 
   await page.goto(page.url().replace(/#.*/, `#${LIST}?id=17`))
-  await expect(card(page, '木版画')).not.toContainText('御朱印帳')
-  await expect(card(page, '御朱印帳')).toContainText('レターセット')
-  await expect(card(page, '化粧水')).toHaveCount(0)
+  await expect(card(page, 'Woodblock print')).not.toContainText('Temple seal book')
+  await expect(card(page, 'Temple seal book')).toContainText('Stationery sets')
+  await expect(card(page, 'Moisturising lotion')).toHaveCount(0)
 })
 
 test('staff’s remark leads over the instructions to the cashier; without a number nothing is paid', async ({
@@ -164,7 +164,7 @@ test('staff’s remark leads over the instructions to the cashier; without a num
   page,
 }) => {
   await app.openAs(MEI, `${LIST}?id=8`)
-  const kimono = card(page, '浴衣').getByRole('button', { name: 'Order payment' })
+  const kimono = card(page, 'Yukata').getByRole('button', { name: 'Order payment' })
   await page.route('**/app/order/payOrderList', route => route.fulfill({ json: { code: 200, data: null } }), {
     times: 1,
   })
@@ -227,9 +227,9 @@ test('in a long list nothing is skipped after deletions, and coming back keeps t
 test('a payment time that has run out meanwhile is told to who comes back', async ({ app, page }) => {
   await page.clock.install()
   await app.openAs(MEI, `${LIST}?id=8`)
-  const headphones = card(page, '密閉型ヘッドホン')
+  const headphones = card(page, 'Closed-back headphones')
   await expect(headphones).toContainText(/Timeout\s*2\d\s*Hour/)
-  await headphones.getByText('密閉型ヘッドホン').first().tap()
+  await headphones.getByText('Closed-back headphones').first().tap()
   await page.clock.fastForward('25:00:00')
   await page.goBack()
   await expect(headphones).toContainText('Timed Out')
@@ -240,7 +240,7 @@ test('an order that was cancelled on another phone opens nothing to pay, and lea
   page,
 }) => {
   await app.openAs(MEI, `${LIST}?id=8`)
-  const guitar = card(page, 'エレキギター')
+  const guitar = card(page, 'Electric guitar')
   await expect(guitar).toBeVisible()
   const order = app.state.orders.find(
     ({ status, product }) => status === OrderStatus.unpaid && product.name.includes('エレキギター'),

@@ -27,7 +27,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
   const before = app.state.accounts[MEI]!.cart.length
 
   // Amazon: each choice narrows the next, and the price follows.
-  await top(page).getByText('35mmフィルムカメラ').first().tap()
+  await top(page).getByText('35 mm film camera').first().tap()
   await expect(top(page).locator('.product-price')).toContainText('32,800')
   await top(page).getByRole('button', { name: 'Translate' }).tap()
   await expect(top(page).getByRole('heading', { level: 1 })).toHaveText('35 mm film camera with 50 mm lens')
@@ -45,12 +45,12 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
   await page.goBack()
 
   // Surugaya: new and used goods have prices of their own.
-  await top(page).getByText('常滑焼 急須').first().tap()
+  await top(page).getByText('Tokoname teapot').first().tap()
   await expect(top(page).locator('.surugaya-offers')).toContainText('6,780')
   await page.goBack()
 
   // Mercari: there is nothing to choose.
-  await top(page).getByText('昭和レトロ 8mm映写機').first().tap()
+  await top(page).getByText('8 mm film projector').first().tap()
   await expect(top(page).getByText('Buyer bears the shipping cost')).toBeVisible()
   await expect(top(page).locator('.goods-other-info')).toContainText('Ships in 4~7 days')
   await top(page).getByRole('button', { name: 'Buy now' }).tap()
@@ -65,9 +65,9 @@ test('goods that may not be bought say why, and back leads to the list where it 
 }) => {
   await app.openAs(MEI, HOME)
   for (const [name, reason] of [
-    ['電動エアガン', 'contains prohibited words'],
-    ['手持ち花火', 'seller is considered high-risk'],
-    ['モバイルバッテリー', 'category is temporarily unavailable'],
+    ['Electric airsoft gun', 'contains prohibited words'],
+    ['fireworks', 'seller is considered high-risk'],
+    ['Power bank', 'category is temporarily unavailable'],
   ] as const) {
     const card = await find(page, name)
     await card.tap()
@@ -79,7 +79,7 @@ test('goods that may not be bought say why, and back leads to the list where it 
 
 test('goods that are gone are told of once, also after a look at another app', async ({ app, page }) => {
   await app.openAs(MEI, HOME)
-  const card = await find(page, '手鏡 べっ甲調 ')
+  const card = await find(page, 'Hand mirror')
   await card.tap()
   const told = page.getByText('Product is no longer valid')
   await expect(told).toBeVisible()

@@ -25,7 +25,7 @@ test('an English word finds Japanese goods, which can be narrowed and sorted', a
   await box.fill('figure')
   await box.press('Enter')
   await expect(box).toHaveValue('フィギュア')
-  await expect(cards(page).first()).toContainText('フィギュア')
+  await expect(cards(page).first()).toContainText('figure')
 
   await button(page, 'Order Center').tap()
   await button(page, 'animate').tap()
@@ -90,13 +90,13 @@ test('a photo finds what looks like it, and words that were searched for come ag
     .png()
     .toBuffer()
   await (await chooser).setFiles({ name: 'found.png', mimeType: 'image/png', buffer })
-  await expect(cards(page).first()).toContainText('カメラ')
+  await expect(cards(page).first()).toContainText(/camera/i)
 
   await button(page, 'Search by photo').tap()
   await page.getByRole('searchbox').tap()
   await expect(page.getByText('historical record')).toBeVisible()
   await button(page, 'teapot').first().tap()
-  await expect(cards(page).first()).toContainText('急須')
+  await expect(cards(page).first()).toContainText(/teapot/i)
 })
 
 test('the sites tab opens a marketplace, which is searched by itself', async ({ app, page }) => {
@@ -109,7 +109,7 @@ test('the sites tab opens a marketplace, which is searched by itself', async ({ 
   const box = top(page).getByRole('searchbox')
   await box.fill('着物')
   await box.press('Enter')
-  await expect(cards(page).first()).toContainText('着物')
+  await expect(cards(page).first()).toContainText(/kimono/i)
 })
 
 test('a search that failed is tried again by a tap', async ({ app, page }) => {

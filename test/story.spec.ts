@@ -38,7 +38,11 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await button(page, 'Search in Japanese').tap()
   await page.getByRole('searchbox').fill('camera')
   await page.getByRole('searchbox').press('Enter')
-  await top(page).locator('.product-card').filter({ hasText: 'プロ仕様 グレー 未開封' }).first().tap()
+  await top(page)
+    .locator('.product-card')
+    .filter({ hasText: 'professional, grey, unopened' })
+    .first()
+    .tap()
   await button(page, 'Add to cart').tap()
   await expect(page.getByText('Successfully added')).toBeVisible()
   await top(page).locator('.product-bar-way').filter({ hasText: 'Cart' }).tap()
@@ -64,7 +68,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await typePaymentPassword(page)
   await payOnCardPage(page)
   await leaveCardPage(page)
-  await expect(card(page, 'プロ仕様').first()).toContainText('Paid')
+  await expect(card(page, 'professional').first()).toContainText('Paid')
 
   // It reaches the warehouse, where it is photographed.
   const order = state.orders.at(-1)!

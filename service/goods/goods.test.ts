@@ -13,12 +13,13 @@ import { pictures } from '../pictures'
 let call: ReturnType<typeof startService>['call']
 beforeEach(() => void ({ call } = startService()))
 
+/** Read in Japanese, as the sellers write. */
 const search = (query: object) =>
-  call<FoundProducts<ProductSummary> & { totalPage: number }>('product/search', {
-    page: 1,
-    pageSize: 40,
-    ...query,
-  })
+  call<FoundProducts<ProductSummary> & { totalPage: number }>(
+    'product/search',
+    { page: 1, pageSize: 40, ...query },
+    'ja_JP',
+  )
 
 type Found = ProductSummary
 const named = (word: string) => (good: Found) => good.title.split(' ').includes(word)
@@ -42,6 +43,8 @@ test.each<[query: object, fits: (good: Found) => boolean]>([
   [{ siteId: 7, others: '1,2' }, good => named('シングル')(good) || named('鑑定済み')(good)],
   [{ siteId: 8, others: '1' }, named('ベビー')],
   [{ siteId: 2, others: '1' }, labelled('新品')],
+  [{ siteId: 3, keywords: 'used film camera' }, labelled('中古')],
+  [{ siteId: '', keywords: 'vintage kimono' }, named('着物')],
   [{ siteId: 3, keywords: 'フィルムカメラ' }, ({ title }) => title.startsWith('フィルム カメラ')],
 ])('a search for %j finds only what fits', async (query, fits) => {
   const { list } = await search(query)

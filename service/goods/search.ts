@@ -4,6 +4,7 @@ import { filterOf } from './filters'
 import { type Good, isLateGone, lookOf } from './index'
 import { simplified } from '../texts'
 import { distance } from './looks'
+import type { Condition } from './table'
 
 const orders: Record<number, (one: Good, other: Good) => number> = {
   2: (one, other) => other.yen - one.yen,
@@ -12,14 +13,23 @@ const orders: Record<number, (one: Good, other: Good) => number> = {
   5: (one, other) => (other.id % 89) - (one.id % 89),
 }
 
+/** What members call the condition of goods. */
+const conditionWords: Record<Condition, string> = {
+  新品: '新品 全新 new',
+  新古: '新古 未使用 like new',
+  中古: '中古 二手 used second-hand vintage',
+  予約: '予約 预订 preorder',
+}
+
 /** Every word counts, in whatever language and script: 2 where the title has them all, 1 where the category helps. */
-function fitOf({ title, category, art }: Good, words: string[][]) {
+function fitOf({ title, category, art, condition }: Good, words: string[][]) {
   const has = (texts: readonly string[]) => {
     // Sellers write フィルム カメラ, members look for フィルムカメラ.
     const text = texts.join('|').toLowerCase().replaceAll(' ', '')
     return words.every(spellings => spellings.some(word => text.includes(word)))
   }
-  return has(title) ? 2 : has([...title, ...categoryName(category), art]) ? 1 : 0
+  const own = [...title, conditionWords[condition]]
+  return has(own) ? 2 : has([...own, ...categoryName(category), art]) ? 1 : 0
 }
 
 /** A photo finds so many goods. */

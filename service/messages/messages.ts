@@ -1,5 +1,6 @@
 import { newId } from '../numbers'
 import type { Thing } from '../progress/thing'
+import { wordsOfName } from '../names'
 import type { State } from '../state'
 import type { Words } from '../texts'
 
@@ -36,8 +37,11 @@ export function write(
 
 /** Says which thing a message is about. */
 export function naming(thing: Thing): Words {
-  const name = 'product' in thing ? ` · ${thing.product.name}` : ''
-  return [`Number ${thing.sn}${name}`, `编号 ${thing.sn}${name}`, `番号 ${thing.sn}${name}`]
+  const { sn } = thing
+  const name = 'product' in thing ? thing.product.name : ''
+  if (!name) return [`Number ${sn}`, `编号 ${sn}`, `番号 ${sn}`]
+  const [english, chinese, japanese] = wordsOfName(name) ?? [name, name, name]
+  return [`Number ${sn} · ${english}`, `编号 ${sn} · ${chinese}`, `番号 ${sn} · ${japanese}`]
 }
 
 /** Writes where a thing stands now; the message leads to the thing. */

@@ -43,7 +43,7 @@ test('a new search shows once it is paid, also when that costs nothing, and tell
   moveOn(app.state, { sn: newest.subscribeNo, step: 'find' })
   const query = { pageNum: 1, size: 20, keyword: '急須', subscribeType: 1 }
   const { list: matches } = await app.call<ListPage<SubscriptionMatch>>('member/subscribe/list', query)
-  expect(matches[0]!.proName).toContain('急須')
+  expect(matches[0]!.proName).toMatch(/teapot/i)
   expect(matches[0]!.proPrice).toBeLessThanOrEqual(3000)
 
   await app.call(`member/subscribe/remove?id=${newest.id}`)

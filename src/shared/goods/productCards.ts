@@ -12,8 +12,8 @@ export interface CardView {
   /** The logo of the site that sells it. */
   logo: string
   name: string
-  /** The language of the name, which picks the form of its kanji. */
-  nameLanguage: string
+  /** The language of the name, which picks the form of its kanji; missing where it is the reader's. */
+  nameLanguage?: string
   labels: string[]
   /** In the corner of the picture. */
   badge: string
@@ -61,7 +61,6 @@ export function marketplaceCard(product: ProductSummary, options: CardOptions = 
     picture: product.image,
     logo: product.storelogo,
     name: product.title,
-    nameLanguage: 'ja',
     labels: labelsOf(product.labels),
     badge: product.iscan ? discountBadge(product.discount) : '',
     price: (isInOwnCurrency ? product.minpriceshow : inYen(product.minprice)) ?? '',
@@ -73,7 +72,6 @@ export function marketplaceCard(product: ProductSummary, options: CardOptions = 
 /** The card of a marketplace product of which no more is known. */
 export const plainCard = (known: Pick<CardView, 'picture' | 'logo' | 'name' | 'price'>): CardView => ({
   ...known,
-  nameLanguage: 'ja',
   labels: [],
   badge: '',
   oldPrice: '',
