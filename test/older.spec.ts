@@ -93,11 +93,7 @@ test('packages that were chosen earlier become one parcel, paid once there is en
   await expect(top(page).getByText('My Wallet')).toBeVisible()
   has(20_000)
   await page.goBack()
-<<<<<<< Updated upstream
   await expect(page.getByText(/Balance available JPY.20,000/)).toBeVisible()
-=======
-  await expect(page.getByText('Balance available JPY 20,000')).toBeVisible()
->>>>>>> Stashed changes
   await pay.click()
   await expect(box).toBeVisible()
   // Whoever closes the box and taps again pays the same order.

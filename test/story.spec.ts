@@ -38,11 +38,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await button(page, 'Search in Japanese').tap()
   await page.getByRole('searchbox').fill('camera')
   await page.getByRole('searchbox').press('Enter')
-  await top(page)
-    .locator('.product-card')
-    .filter({ hasText: 'professional, grey, unopened' })
-    .first()
-    .tap()
+  await top(page).locator('.product-card').filter({ hasText: 'professional, grey, unopened' }).first().tap()
   await button(page, 'Add to cart').tap()
   await expect(page.getByText('Successfully added')).toBeVisible()
   await top(page).locator('.product-bar-way').filter({ hasText: 'Cart' }).tap()
@@ -97,7 +93,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await leave(page, 'My Combined Orders')
 
   // A message tells her that it has left, heavier than it was thought to be.
-  await button(page, 'Message Center').tap()
+  await button(page, /^Message Center/).tap()
   await button(page, /^Package Tracking/).tap()
   await top(page).getByText('Your parcel is on its way').first().tap()
   await expect(top(page).getByText(parcel.carrier!.number)).toBeVisible()

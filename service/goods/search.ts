@@ -25,7 +25,7 @@ const conditionWords: Record<Condition, string> = {
 function fitOf({ title, category, art, condition }: Good, words: string[][]) {
   const has = (texts: readonly string[]) => {
     // Sellers write フィルム カメラ, members look for フィルムカメラ.
-    const text = texts.join('|').toLowerCase().replaceAll(' ', '')
+    const text = texts.join('|').toLowerCase().replaceAll('unused', 'new').replaceAll(' ', '')
     return words.every(spellings => spellings.some(word => text.includes(word)))
   }
   const own = [...title, conditionWords[condition]]
