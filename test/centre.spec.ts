@@ -90,7 +90,7 @@ test('reading lowers the number on the letter; messages and notices are deleted 
 }) => {
   const unread = app.state.messages.filter(({ isRead }) => !isRead).length
   await app.openAs(0, MINE)
-  const letter = page.getByLabel('Message Center')
+  const letter = page.getByRole('button', { name: 'Message Center' })
   await expect(letter).toHaveText(String(unread))
   await letter.tap()
   await page.getByRole('button', { name: /^Subscription Reminder/ }).tap()

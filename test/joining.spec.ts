@@ -59,7 +59,7 @@ test('a visitor joins by phone through the link of a friend, and earns his coins
   await page.getByRole('button', { name: 'Manga' }).tap()
   await confirm(page)
   await page.getByRole('button', { name: 'Confirm Save' }).tap()
-  await expect(page.getByText('Coins100')).toBeVisible()
+  await expect(page.getByText('Coins 100')).toBeVisible()
 
   await expect(page).toHaveURL(home)
   expect(app.state.accounts).toHaveLength(3)
