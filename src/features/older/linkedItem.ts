@@ -1,6 +1,6 @@
 import type { FeeRule, LinkedVariant, PurchasingInfo } from '@/api/legacy/products'
 import { i18n } from '@/common/i18n'
-import { listOf } from '@/common/reading'
+import { isPrice, listOf } from '@/common/reading'
 
 /** An axis on which there is something to choose. */
 export interface Axis {
@@ -67,6 +67,6 @@ export function faultOf(
   if (isOut) return { alert: i18n.specNoStock }
   if (!form.name.trim()) return { hint: i18n.plzEnterGoodName }
   if (!picture) return { hint: i18n.plzUploadGoodImg }
-  if (!(Number(variant?.price ?? form.price) > 0)) return { hint: i18n.plzEnterGoodPrice }
+  if (!isPrice(variant?.price ?? form.price)) return { hint: i18n.plzEnterGoodPrice }
   if (!(form.quantity > 0)) return { hint: i18n.plzEnterGoodNum }
 }
