@@ -27,7 +27,7 @@ async function bid(page: Page, yen: number) {
   await expect(top(page).getByRole('heading', { name: 'Payment successful' })).toBeVisible()
 }
 
-test('a member is outbid and gets his money back; his next bid wins', async ({ app, page }) => {
+test('a member is outbid and gets the money back; the next bid wins', async ({ app, page }) => {
   const { state } = app
   const balance = () => balanceOf(state, state.accounts[MEI]!.member.id).balance
   const before = balance()
@@ -61,7 +61,7 @@ test('a member is outbid and gets his money back; his next bid wins', async ({ a
   await expect(card(page, won)).toContainText('Won')
 })
 
-test('who comes back to an auction finds his bid as he left it, unless it may be ordered', async ({
+test('who comes back to an auction finds the bid as it was left, unless it may be ordered', async ({
   app,
   page,
 }) => {

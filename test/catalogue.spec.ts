@@ -24,7 +24,7 @@ test('a variant of an own good goes into the cart, and what has none is bought a
   await sheet.getByRole('button', { name: '65 cm' }).tap()
   await expect(sheet).toContainText('6,930')
 
-  // Nobody gets it twice, however impatient he is.
+  // Nobody gets it twice, however impatient.
   app.fail({ path: '/app/memberCart/addCart', as: 'slow', seconds: 0.5 })
   const before = cart.length
   await sheet.getByRole('button', { name: 'Add to cart' }).dblclick()

@@ -16,7 +16,7 @@ async function pullDown(page: Page) {
   await touch('touchEnd')
 }
 
-test('a member looks through the home tab and opens what he likes', async ({ app, page }) => {
+test('a member looks through the home tab and opens what they like', async ({ app, page }) => {
   await app.openAs(0, HOME)
   await expect(page.getByText('Cameras')).toBeVisible()
   await expect(page.getByText('Warehouse closed over New Year')).toBeVisible()

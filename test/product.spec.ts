@@ -137,7 +137,7 @@ test('picture and price wait for nothing but the product', async ({ app, page })
     .toBeGreaterThan(0)
 })
 
-test('a visitor cannot buy: the cart asks him to sign in, and then he is back at the product', async ({
+test('a visitor cannot buy: the cart asks to sign in first, and that leads back to the product', async ({
   app,
   page,
 }) => {

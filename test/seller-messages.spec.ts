@@ -62,7 +62,7 @@ test('a free question, then one in the member’s own words for a fee, and its a
   await expect(answer).not.toHaveClass(/unread/)
 })
 
-test('what a visitor wrote to a seller is still there once he has signed in', async ({ app, page }) => {
+test('what a visitor wrote to a seller is still there after signing in', async ({ app, page }) => {
   await app.open(PRODUCT)
   await button(page, 'I want to leave a message').tap()
   await button(page, 'Custom Message').tap()

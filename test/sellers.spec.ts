@@ -6,7 +6,7 @@ import { typePaymentPassword } from './paying'
 const top = (page: Page) => page.locator('.page:not([inert])')
 const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
 
-test('a member reads what a seller says, follows him, and finds him among the favourites', async ({
+test('a member reads what a seller says, follows them, and finds them among the favourites', async ({
   app,
   page,
 }) => {

@@ -15,7 +15,7 @@ import { useNames } from '@/shared/orders/useNames'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import { bidTabs, readBid, statusesOf } from './bidList'
 
-/** The member's bids in tabs, and what he can do about each. */
+/** The member's bids in tabs, and what can be done about each. */
 export function useMyBids() {
   const page = usePage()
   const tabs = bidTabs()

@@ -26,7 +26,7 @@ const factsOf = (product: CatalogueProduct) => ({
   picture: pictureOf(product),
 })
 
-/** Remembers for the member what he looked at. */
+/** Remembers for the member what they looked at. */
 function recordVisit(product: CatalogueProduct) {
   void productBrowseHistoryApi(factsOf(product), 'quiet')
   void pageBrowseHistoryApi({ page: JSON.stringify(product), productId: idOf(product)! }, 'quiet')

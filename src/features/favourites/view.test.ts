@@ -1,7 +1,7 @@
 import { expect, test } from 'vitest'
 import { changed, firstView, needsNewRows, type View } from './view'
 
-/** A member who sorts his Mercari products by time and is about to delete two. */
+/** A member who sorts Mercari products by time and is about to delete two. */
 const view: View = { tab: 'products', isAsc: true, siteId: 3, isEditing: true, ticked: [7, 8] }
 
 /** Sort, site and editing after each change, and whether the list is loaded anew; the ticks always go. */

@@ -29,7 +29,7 @@ export function useHome() {
     return fetchRecommended(page)
   })
 
-  // While the member looks at the first goods, what he will tap next is fetched.
+  // While the member looks at the first goods, what they will tap next is fetched.
   watch(
     () => goods.items.length,
     () => pages.prepare('/dedidi/pages/goods-detail/index', '/dedidi/pages/pay/dcart'),

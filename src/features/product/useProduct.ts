@@ -29,7 +29,7 @@ const factsOf = ({ storeId, title, url, id, minprice, image }: Product) => ({
   picture: image,
 })
 
-/** Remembers for the member what he looked at; neither record depends on the other. */
+/** Remembers for the member what they looked at; neither record depends on the other. */
 const recordVisit = (product: Product) =>
   productBrowseHistoryApi(factsOf(product), 'quiet').finally(() =>
     pageBrowseHistoryApi({ page: JSON.stringify(product), productId: product.id }, 'quiet'),
@@ -45,7 +45,7 @@ export function useProduct() {
   const bigMoney = ref(NO_LIMIT)
   let refusal: ReturnType<typeof refusalOf>
 
-  /** Leaves a page whose product can't be shown, as soon as the member looks at it; he is told once. */
+  /** Leaves a page whose product can't be shown, as soon as the member looks at it; they are told once. */
   async function giveWay() {
     if (!refusal || pages.top !== page) return
     const type = refusal

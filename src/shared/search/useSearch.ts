@@ -47,7 +47,7 @@ export function useSearch(
 
   function record({ keywords, siteId = '' }: ProductQuery, found: Product[]) {
     if (isNew && keywords && found.length)
-      saveSearch({ searchKeyword: keywords, siteId }, 'quiet').catch(() => {}) // the member has his goods
+      saveSearch({ searchKeyword: keywords, siteId }, 'quiet').catch(() => {}) // the member has the goods
     isNew = false
   }
 
