@@ -129,9 +129,16 @@ test('at its end an auction closes by itself, under the open sheet too', async (
   await expect(send).toBeDisabled()
 })
 
-test('the cashier doesn’t follow a member who has gone back meanwhile', async ({ app, page }) => {
+test('the cashier opens for a payment that came, and doesn’t follow a member who has gone back meanwhile', async ({
+  app,
+  page,
+}) => {
   await app.openAs(MEI, '/dedidi/pages/dindex')
   await openOver(page, ['/dedidi/pages/dindex', '/dedidi/pages/myBidding/myBidding'])
+  await page.route('**/app/dp/payOrder/*', route => route.fulfill({ json: { code: 200 } }), { times: 1 })
+  await button(page, 'Order payment').tap()
+  await expect(page.getByText('The server did not answer')).toBeVisible()
+
   app.fail({ path: '/app/dp/payOrder', as: 'slow', seconds: 1 })
   const answer = page.waitForResponse('**/app/dp/payOrder/*')
   await button(page, 'Order payment').tap()

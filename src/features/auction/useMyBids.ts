@@ -11,6 +11,7 @@ import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
 import { usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
+import { UnreadableReply } from '@/request/httpClient'
 import { useNames } from '@/shared/orders/useNames'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import { bidTabs, readBid, statusesOf } from './bidList'
@@ -59,6 +60,7 @@ export function useMyBids() {
 
     handleToPayOrder: waiting(async ({ id }: BidOrder) => {
       const { data } = await dpPayOrderApi(id)
+      if (!data) throw new UnreadableReply()
       if (pages.top !== page) return
       reloadOnReturn()
       openCashier(pendingPayment(data, PayType.bid))
