@@ -2,11 +2,11 @@ import { ask, toast } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { goBack } from './goBack'
 import { i18n } from './i18n'
+import { $toastUtils } from './toastUtils'
 
-const notice = (text: string | number) =>
-  ask({ title: i18n.itips, text: String(text), confirm: i18n.idetermine })
+const notice = (text: string | number) => $toastUtils.notice(String(text))
 
-/** Notices and questions in the words of the current language. */
+/** How replies of the older interface are told. All else goes through `$toastUtils`. */
 export const commonDialogs = {
   tips(text: string | number, milliseconds = 3500) {
     toast(String(text), { milliseconds })

@@ -2,8 +2,9 @@ import { ask, toast } from '@/container/dialogs'
 import { i18n } from './i18n'
 import { words } from './words'
 
-/** Short notices and questions. */
+/** What pages tell and ask. */
 export const $toastUtils = {
+  /** Words in passing. */
   tips(text: string) {
     toast(text, { milliseconds: 2000, isMasked: true })
   },
@@ -18,4 +19,6 @@ export const $toastUtils = {
     cancel: string = i18n.icancel,
     hasCancel = true,
   ) => ask({ title, text, confirm, cancel: hasCancel ? cancel : undefined }),
+  /** Words that stay until the member has tapped the button below them. */
+  notice: (text: string, title: string = i18n.itips) => ask({ title, text, confirm: i18n.idetermine }),
 }

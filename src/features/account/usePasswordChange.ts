@@ -1,7 +1,6 @@
 import { reactive } from 'vue'
 import { updatePasswordApi } from '@/api/member'
 import { ticketType } from '@/shared/proof/captchaTypes'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { orGoOn } from '@/common/lostAnswers'
@@ -39,7 +38,7 @@ export function usePasswordChange() {
     captcha,
     submit() {
       const fault = faultOf(form)
-      return fault ? commonDialogs.alert(fault) : send()
+      return fault ? $toastUtils.notice(fault) : send()
     },
   }
 }

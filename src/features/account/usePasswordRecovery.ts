@@ -1,7 +1,6 @@
 import { computed, reactive } from 'vue'
 import { forgetUpdatePasswordApi, sendEmailOrSMSApi } from '@/api/member'
 import { messageType } from '@/shared/proof/captchaTypes'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { isEmail, valider } from '@/common/valider'
@@ -52,7 +51,7 @@ export function usePasswordRecovery() {
     seconds: 30,
     saysToWait: true,
     findFault: () => (form.target ? faultOfTarget(form) : i18n.inputPhoneEmail),
-    tellFault: fault => (form.target ? commonDialogs.alert(fault) : commonDialogs.tips(fault)),
+    tellFault: fault => (form.target ? $toastUtils.notice(fault) : $toastUtils.tips(fault)),
     isBySms: () => form.way === 'phone',
     send: captchaKey =>
       sendEmailOrSMSApi({

@@ -1,6 +1,5 @@
 import { computed, reactive, ref } from 'vue'
 import { checkCaptchaCodeApi, sendCaptchaApi } from '@/api/auth'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { isEmail } from '@/common/valider'
@@ -60,7 +59,7 @@ export function useRegistration() {
   const codeRequest = useCodeRequest({
     seconds: 60,
     findFault,
-    tellFault: commonDialogs.alert,
+    tellFault: fault => $toastUtils.notice(fault),
     isBySms: () => form.way === 'phone',
     send: captchaKey =>
       sendCaptchaApi({

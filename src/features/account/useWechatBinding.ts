@@ -1,7 +1,6 @@
 import { i18n, text } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { accounts } from '@/container/accounts'
-import { ask } from '@/container/dialogs'
 import type { Profile } from './profile'
 import { words } from './words'
 
@@ -10,7 +9,7 @@ export function useWechatBinding(profile: Profile) {
   async function unbind() {
     const { unbind: title, confirm, cancel, unbindSuccess } = i18n.setting
     const question = text('setting.unbindContent', { name: profile.wechatName ?? '' })
-    if (!(await ask({ title, text: question, confirm, cancel }))) return
+    if (!(await $toastUtils.questionAsync(question, title, confirm, cancel))) return
     Object.assign(profile, { wechatOpenId: '', wechatName: '' })
     $toastUtils.tips(unbindSuccess)
   }

@@ -4,7 +4,6 @@ import { i18n } from '@/common/i18n'
 import { CheckLogin } from '@/common/legacyReply'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
-import { ask } from '@/container/dialogs'
 import { usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { failureWords, HandledReply, isUnanswered, UntoldFailure } from '@/request/failures'
@@ -12,7 +11,7 @@ import { usePaying } from '@/shared/payment/usePaying'
 import { answerTo, lackOf, type Question, readQuestions } from './questions'
 import { words } from './words'
 
-const notice = (text: string) => ask({ text, confirm: i18n.idetermine })
+const notice = (text: string) => $toastUtils.notice(text, '')
 const goHome = () => pages.relaunch('/dedidi/pages/dindex')
 
 /** Asks, sends the answers, and hands out what they earn: at once, or after the turn of a wheel. */

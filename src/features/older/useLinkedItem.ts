@@ -1,9 +1,10 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { addLinked, buyLinked, getPurchasingInfo, type PurchasingInfo } from '@/api/legacy/products'
 import { type BoughtNow, GetTempCart } from '@/api/legacy/tempCartHelper'
-import { commonDialogs } from '@/common/commonDialogs'
+import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
+import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { onLoad, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
@@ -55,7 +56,7 @@ export function useLinkedItem() {
     form.name = known.value?.title ?? ''
     fillIn()
   }
-  onLoad(() => (link ? load() : commonDialogs.alertback(i18n.qsrwzlj)))
+  onLoad(() => (link ? load() : $toastUtils.notice(i18n.qsrwzlj).then(goBack)))
 
   const showCart = () => pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
 
@@ -75,7 +76,7 @@ export function useLinkedItem() {
       sitelink: link,
     })
     const { code, msg, CartProductID }: BoughtNow = await orLookAgain(sent, showCart)
-    if (msg) commonDialogs.tips(msg)
+    if (msg) $toastUtils.tips(msg)
     if (!isBoughtNow) showCart()
     else if (code === 1) {
       // The member reads the message, and a second tap meanwhile adds nothing.
@@ -104,7 +105,7 @@ export function useLinkedItem() {
       const picture = addressesOf(pictures.value)[0]
       const fault = faultOf(form, picture, known.value, variant.value, chosen.value.join())
       if (!fault) return send(isBoughtNow)
-      return 'alert' in fault ? commonDialogs.alert(fault.alert) : commonDialogs.tips(fault.hint)
+      return 'alert' in fault ? $toastUtils.notice(fault.alert) : $toastUtils.tips(fault.hint)
     },
   }
 }

@@ -7,9 +7,9 @@ import {
   getTreeAddress,
   type LegacyAddress,
 } from '@/api/legacy/addresses'
-import { commonDialogs } from '@/common/commonDialogs'
 import { orLookAgain } from '@/common/orLookAgain'
 import { isKnown, listOf } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
 import { newest, waiting } from '@/common/waiting'
 import { onLoad } from '@/container/hooks'
 import { appConfig } from '@/request/config'
@@ -91,7 +91,7 @@ export function useOlderAddress(loadBook: () => unknown) {
     },
     submit() {
       const fault = faultOf(form, hasPostCode)
-      return fault ? commonDialogs.tips(fault) : save()
+      return fault ? $toastUtils.tips(fault) : save()
     },
   }
 }

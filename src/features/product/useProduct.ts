@@ -51,8 +51,7 @@ export function useProduct() {
     const type = refusal
     refusal = undefined
     if (type !== 'gone') return pages.replace('/dedidi/pages/goods-detail/not-found', { type })
-    const { itips, idetermine } = i18n
-    if (await $toastUtils.questionAsync(i18n.v2.other7, itips, idetermine, '', false)) goBack()
+    if (await $toastUtils.notice(i18n.v2.other7)) goBack()
   }
   onShow(giveWay)
 

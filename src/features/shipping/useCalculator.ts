@@ -1,6 +1,5 @@
 import { proxyRefs, ref, shallowRef } from 'vue'
 import { type AreaEntry, calculatorApi, getLoadCurrencyApi, type ShippingEstimate } from '@/api/system'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
@@ -28,8 +27,8 @@ export function useCalculator() {
     },
 
     shippingCalculator: waiting(async () => {
-      if (!(Number(weight.value) > 0)) return commonDialogs.tips(i18n.plzEnterGoodWeight)
-      if (!navActive.value) return commonDialogs.tips(i18n.selCountry)
+      if (!(Number(weight.value) > 0)) return $toastUtils.tips(i18n.plzEnterGoodWeight)
+      if (!navActive.value) return $toastUtils.tips(i18n.selCountry)
       const { data } = await calculatorApi({ weight: weight.value, cry: navActive.value.id })
       logisticsList.value = listOf(data)
       const [first] = logisticsList.value

@@ -15,7 +15,6 @@ import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
-import { ask } from '@/container/dialogs'
 import type { Query } from '@/container/route'
 import { UnreadableReply } from '@/request/httpClient'
 import { findByLink } from '@/shared/helpBuy/foundProduct'
@@ -155,8 +154,7 @@ export function useSubscriptionForm({ id, status }: Query) {
     handleSearch: waiting(async () => {
       if (!form.proUrl.trim()) return $toastUtils.tips(i18n.subscribe.subScribe30)
       const { sellerid, sellerinfo } = await findByLink(form.proUrl)
-      if (!sellerid)
-        return ask({ title: words.noSeller, text: i18n.subscribe.subScribe31, confirm: i18n.idetermine })
+      if (!sellerid) return $toastUtils.notice(i18n.subscribe.subScribe31, words.noSeller)
       form.sellerName = sellerinfo?.name ?? ''
       form.sellerId = String(sellerid)
     }),

@@ -8,7 +8,7 @@ import {
   subscribeInfoPageApi,
   type SubscriptionRecord,
 } from '@/api/subscription'
-import { commonDialogs } from '@/common/commonDialogs'
+import { $toastUtils } from '@/common/toastUtils'
 import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
@@ -46,7 +46,9 @@ export function useSubscriptions() {
   }
 
   const act: Record<Action, (subscription: SubscriptionRecord) => unknown> = {
-    close: subscription => commonDialogs.alertmethod(i18n.subscribe.subScribe53, () => close(subscription)),
+    async close(subscription) {
+      if (await $toastUtils.questionAsync(i18n.subscribe.subScribe53, i18n.itips)) await close(subscription)
+    },
     renew: ({ id }) => openForm(Mode.renew, id),
     revive: ({ id }) => openForm(Mode.revive, id),
     remove: waiting(async ({ id }) => {

@@ -1,7 +1,7 @@
 import { type ServiceFee, serviceFeeListApi } from '@/api/serviceFee'
 import type { Manner } from '@/api/wrapper'
 import { listOf } from '@/common/reading'
-import { toast } from '@/container/dialogs'
+import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { appConfig } from '@/request/config'
@@ -28,13 +28,13 @@ const KEY = 'currentServiceData'
 /** Opens the page that explains services; it finds them in storage. */
 export function openServiceDescription(services: DescribedService[]) {
   storage.write(KEY, services)
-  if (!pages.push('/dedidi/pages/order/components/step/service')) toast(words.noPage, { milliseconds: 2000 })
+  if (!pages.push('/dedidi/pages/order/components/step/service')) $toastUtils.tips(words.noPage)
 }
 
 /** What the page that explains services was given. */
 export function getServiceData(): DescribedService[] {
   const services = storage.read<DescribedService[]>(KEY)
   if (Array.isArray(services)) return services
-  toast(services ? words.unreadable : words.noServices, { milliseconds: 2000 })
+  $toastUtils.tips(services ? words.unreadable : words.noServices)
   return []
 }

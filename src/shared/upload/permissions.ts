@@ -1,5 +1,4 @@
-import { i18n } from '@/common/i18n'
-import { ask } from '@/container/dialogs'
+import { $toastUtils } from '@/common/toastUtils'
 import { permissions } from '@/container/permissions'
 import { words } from './words'
 
@@ -18,6 +17,6 @@ export function explainPermissions() {
     permissions.explain(Object.fromEntries(Object.entries(reasons()).filter(([name]) => !isRefused(name))))
     if (!Object.keys(answers).some(isRefused)) return
     const { tip: title, permissionRefused: text, openSettings: confirm } = words
-    if (await ask({ title, text, confirm, cancel: i18n.icancel })) permissions.openSettings()
+    if (await $toastUtils.questionAsync(text, title, confirm)) permissions.openSettings()
   })
 }

@@ -4,7 +4,6 @@ import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { whileWaiting } from '@/common/waiting'
 import { ExpiredLogin, RefusedCall } from '@/request/failures'
-import { ask } from '@/container/dialogs'
 import { choosePictures } from './choosePictures'
 import { words } from './words'
 
@@ -52,8 +51,7 @@ export async function uploadPicture(picture: Picture, relativePath: Folder = 'fi
 }
 
 /** Asks before a picture is taken away. */
-export const isRemovalMeant = () =>
-  ask({ title: i18n.itips, text: i18n.confirmDelete, confirm: i18n.idetermine, cancel: i18n.icancel })
+export const isRemovalMeant = () => $toastUtils.questionAsync(i18n.confirmDelete, i18n.itips)
 
 /** For forms with a place for one picture: lets the member choose it and answers its address, if all went well. */
 export async function choosePicture(relativePath: Folder): Promise<string | undefined> {

@@ -1,5 +1,5 @@
 import { addToCart, addWithGift, type CartChoice, type CartModel } from '@/api/legacy/tempCartHelper'
-import { commonDialogs } from '@/common/commonDialogs'
+import { $toastUtils } from '@/common/toastUtils'
 import { storage } from '@/container/storage'
 
 interface OrderState {
@@ -12,7 +12,7 @@ type Commit = (name: 'setCartModel', model: CartModel | null) => void
 const add = (send: typeof addToCart) => async (commit: Commit, choice: CartChoice) => {
   const { key, msg } = await send(choice)
   commit('setCartModel', key)
-  if (msg) commonDialogs.tips(msg)
+  if (msg) $toastUtils.tips(msg)
 }
 
 export const order = {

@@ -1,7 +1,7 @@
 import { PayType } from '@/api/codes'
 import * as server from '@/api/legacy/payment'
 import type { Id } from '@/api/wrapper'
-import { commonDialogs } from '@/common/commonDialogs'
+import { $toastUtils } from '@/common/toastUtils'
 import { addressOf, type PageAddress, pages } from '@/container/pages'
 import type { QueryValues } from '@/container/route'
 import { rememberCardPayment } from '@/shared/payment/cardQuestion'
@@ -21,7 +21,7 @@ function openHosted(path: PageAddress, query: QueryValues) {
 export const payMethods = {
   cardPay: (id: Id, type = 1, page: PageAddress = '/member/pay/cardpay') => openHosted(page, { id, type }),
   paypal: (id: Id) => openHosted('/member/pay/h5paypal', { id }),
-  UnionPay: () => commonDialogs.tips(words.closedWay),
+  UnionPay: () => $toastUtils.tips(words.closedWay),
 
   async wxPay(id: Id) {
     const { key } = await server.wxPay(id)

@@ -1,8 +1,8 @@
 import { reactive, ref } from 'vue'
 import { BalancePay, CheckBalancePay, checkInte, checkPaymentPassword } from '@/api/legacy/payment'
 import type { Id } from '@/api/wrapper'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { failureWords, isUnanswered } from '@/request/failures'
 import type { LegacyReply } from '@/request/legacy'
@@ -15,7 +15,7 @@ export const openWallet = () => pages.push('/dedidi/member/wallet/index')
 /** Whether the order can be paid now; otherwise the member reads why not. */
 export async function canBePaid(id: Id): Promise<boolean> {
   const { code, msg } = await checkInte(id)
-  if (code !== 1) void commonDialogs.alert(msg || failureWords().refused)
+  if (code !== 1) void $toastUtils.notice(msg || failureWords().refused)
   return code === 1
 }
 
@@ -36,7 +36,7 @@ export function useBalancePayment(onShort: (id: Id) => unknown) {
     }
     if (reply.code === 1) pages.relaunch('/member/pay/success', { id })
     else if (reply.code === 10) await onShort(id)
-    else void commonDialogs.alert(reply.msg || failureWords().refused)
+    else void $toastUtils.notice(reply.msg || failureWords().refused)
   }
 
   return reactive({
@@ -61,7 +61,7 @@ export function useBalancePayment(onShort: (id: Id) => unknown) {
     confirm: paying(
       async (password: string) => {
         const { code } = await checkPaymentPassword(password)
-        if (code !== 1) return void commonDialogs.alert(i18n.payPassWrong)
+        if (code !== 1) return void $toastUtils.notice(i18n.payPassWrong)
         isAskingPassword.value = false
         await pay()
       },

@@ -7,9 +7,9 @@ import {
   getStripePay,
   type PayHandleData,
 } from '@/api/legacy/payment'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { isSum } from '@/common/reading'
+import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
@@ -43,13 +43,13 @@ export function useOlderCashier() {
   /** The order itself shows why it can't be paid: perhaps it is paid already. */
   async function leaveFor(reason: string) {
     if (pages.top !== page) return
-    await commonDialogs.alert(reason || failureWords().refused)
+    await $toastUtils.notice(reason || failureWords().refused)
     pages.replace(orderPage(id))
   }
   const loaded = useLoaded(async () => {
     const reply = await fetch()
     const isOpen = reply.code === 1 || reply.code === 2
-    if (reply.code === 2) commonDialogs.tips(reply.msg)
+    if (reply.code === 2) $toastUtils.tips(reply.msg)
     if (!isOpen) void leaveFor(reply.msg)
     else if (!isSum(reply.PayMoney)) throw new SettledFailure('The order has no price')
     return { due: isOpen ? reply : undefined }
@@ -72,7 +72,7 @@ export function useOlderCashier() {
     way.value = ''
     paidAhead.value = due.value?.MyBalanceShow ?? ''
     await loaded.load()
-    commonDialogs.tips(i18n.v2.payTip)
+    $toastUtils.tips(i18n.v2.payTip)
   })
 
   const cardTypes = shallowRef<CardType[]>([])
@@ -99,7 +99,7 @@ export function useOlderCashier() {
     cardTypes.value = cardTypesOf(reply)
     if (cardTypes.value.length) isChoosingCard.value = true
     else if (reply.code === 1) await pay()
-    else void commonDialogs.alert(reply.msg || failureWords().refused)
+    else void $toastUtils.notice(reply.msg || failureWords().refused)
   }
 
   const notice = computed(() => {
@@ -130,13 +130,14 @@ export function useOlderCashier() {
     ),
 
     async handlePay() {
-      if (!way.value) return commonDialogs.alert(i18n.choosePay)
-      if (way.value === Way.payPal || (isCard(way.value) && isTaxed)) await commonDialogs.alert(notice.value)
+      if (!way.value) return $toastUtils.notice(i18n.choosePay)
+      const isDearer = way.value === Way.payPal || (isCard(way.value) && isTaxed)
+      if (isDearer && notice.value) await $toastUtils.notice(notice.value)
       await start()
     },
 
     async confirmCard() {
-      if (cardType.value === '') return commonDialogs.tips(i18n.qxzzflx)
+      if (cardType.value === '') return $toastUtils.tips(i18n.qxzzflx)
       isChoosingCard.value = false
       await payByChosenCard()
     },

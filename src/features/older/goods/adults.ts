@@ -1,5 +1,5 @@
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
+import { $toastUtils } from '@/common/toastUtils'
 import { expiringStorage } from '@/container/storage'
 import { $store } from '@/store'
 
@@ -16,16 +16,8 @@ export const isCovered = (category: unknown) => isForAdults(category) && $store.
 /** Opens a product; adult goods ask for the person's age once in 15 days. */
 export async function openForAge(category: unknown, open: () => unknown) {
   if (!isForAdults(category) || expiringStorage.get('isAdult') === 1) return open()
-  await commonDialogs.alertmethod(
-    i18n.years18,
-    () => {
-      $store.commit('setAdult', 1)
-      expiringStorage.put('isAdult', 1, FIFTEEN_DAYS)
-      return open()
-    },
-    i18n.adultPro,
-    undefined,
-    i18n.ino,
-    i18n.iyes,
-  )
+  if (!(await $toastUtils.questionAsync(i18n.years18, i18n.adultPro, i18n.iyes, i18n.ino))) return
+  $store.commit('setAdult', 1)
+  expiringStorage.put('isAdult', 1, FIFTEEN_DAYS)
+  return open()
 }

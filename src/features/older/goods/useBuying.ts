@@ -2,13 +2,12 @@ import { computed, reactive, ref, shallowRef } from 'vue'
 import { type Combination, depositDown, getProductBuy, type ProductBuyInfo } from '@/api/legacy/purchase'
 import { type BoughtNow, type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelper'
 import type { Id } from '@/api/wrapper'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n, joined } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { isKnown, listOf } from '@/common/reading'
 import { readServerTime, timeToString } from '@/common/time'
+import { $toastUtils } from '@/common/toastUtils'
 import { newest, waiting } from '@/common/waiting'
-import { ask } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { failureWords } from '@/request/failures'
@@ -36,7 +35,7 @@ export interface Choice {
 }
 
 function openSnackBox(id: Id) {
-  if (!pages.follow('/pages/shop/snack_box', { id })) commonDialogs.tips(words.gone)
+  if (!pages.follow('/pages/shop/snack_box', { id })) $toastUtils.tips(words.gone)
 }
 
 /** Buying a product of the older mall: what can be chosen of it, and the ways into the cart, to payment and to a presale. */
@@ -78,7 +77,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     async (id: Id, attid?: Id) => ({ reply: await getProductBuy(id), attid }),
     ({ reply, attid }) => {
       if (Number(reply.ColumnID) === SNACK_BOX) return openSnackBox(reply.id)
-      if (!reply.attbuying) return void commonDialogs.alert(reply.msg || failureWords().refused)
+      if (!reply.attbuying) return void $toastUtils.notice(reply.msg || failureWords().refused)
       model.value = reply
       buying.value = { ...reply.attbuying, picture: reply.attbuying.picture || reply.picture }
       const combinations = listOf(reply.attdatas)
@@ -87,7 +86,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
       if (wanted) take(wanted)
       chosen.value = levels.value.map(({ choose }, level) => parts?.[level] ?? choose ?? undefined)
       isShown.value = true
-      if (levels.value.length > 1 && !reply.attsdatas?.[0]) void commonDialogs.alert(i18n.dataError)
+      if (levels.value.length > 1 && !reply.attsdatas?.[0]) void $toastUtils.notice(i18n.dataError)
     },
   )
 
@@ -106,13 +105,13 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
 
   /** What is ordered; nothing while no combination matches what was chosen. */
   function ordered(): CartChoice | undefined {
-    if (isMissing.value) return void commonDialogs.tips(i18n.specNoStock)
+    if (isMissing.value) return void $toastUtils.tips(i18n.specNoStock)
     return { id: model.value!.id, attid: buying.value?.attid ?? 0, num: count.value }
   }
 
   /** Without a line of its own, order confirmation would price what is ticked in the cart: other goods. */
   function confirm({ code, msg, CartProductID }: BoughtNow) {
-    if (msg) commonDialogs.tips(msg)
+    if (msg) $toastUtils.tips(msg)
     if (code === 1 && CartProductID)
       pages.push('/dedidi/member/pay/ddown', { isBuyNow: 1, isBuyForMe: 0, line: CartProductID })
   }
@@ -132,7 +131,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     hideModal()
     if (isFinal && !storage.read('tuihuoAlert')) {
       storage.write('tuihuoAlert', true)
-      if (!(await ask({ text: MeitongTips, confirm: i18n.iKnowIt, cancel: i18n.icancel }))) return
+      if (!(await $toastUtils.questionAsync(MeitongTips, '', i18n.iKnowIt))) return
     }
     await send(order, isFast, isGift && Boolean(FullList) && !isFinal)
   }
@@ -190,7 +189,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
       const wanted = Math.max(1, Math.trunc(Number(typed)) || 1)
       const isOver = limit.value > 0 && wanted > limit.value
       count.value = isOver ? limit.value : wanted
-      if (isOver) void commonDialogs.alert(joined(i18n.maxBuy, limit.value, i18n.ipiece))
+      if (isOver) void $toastUtils.notice(joined(i18n.maxBuy, limit.value, i18n.ipiece))
     },
 
     hideModal,
@@ -198,7 +197,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     addFast: () => buy(true),
 
     changeAtt() {
-      if (isMissing.value) return commonDialogs.tips(i18n.specNoStock)
+      if (isMissing.value) return $toastUtils.tips(i18n.specNoStock)
       isShown.value = false
       tell.changed(choice())
     },
@@ -211,7 +210,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
       const { code, key, msg } = reply
       if (code === 1) pages.replace('/member/pay/handle', { id: key, countryID: 0 })
       else if (code === 2) pages.replace('/dedidi/pages/orderinfo', { id: key })
-      else void commonDialogs.alert(msg || failureWords().refused)
+      else void $toastUtils.notice(msg || failureWords().refused)
     }),
   })
 }

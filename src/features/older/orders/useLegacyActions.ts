@@ -1,7 +1,6 @@
 import { cancelOrder, deleteCancelOrder, type LegacyOrder, receiveOrder } from '@/api/legacy/orders'
 import type { LegacyReply } from '@/request/legacy'
 import type { Id } from '@/api/wrapper'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { $toastUtils } from '@/common/toastUtils'
@@ -34,7 +33,7 @@ export function useLegacyActions(changed: () => unknown, deleted = changed) {
   const telling = (send: (id: Id) => Promise<LegacyReply>, then: () => unknown) =>
     waiting(async (id: Id) => {
       const { code, msg } = await orLookAgain(send(id), changed)
-      if (msg) commonDialogs.tips(msg)
+      if (msg) $toastUtils.tips(msg)
       if (code === 1) after(1000, then)
     })
   const receive = telling(receiveOrder, changed)

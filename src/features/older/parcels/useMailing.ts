@@ -7,7 +7,6 @@ import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
-import { ask } from '@/container/dialogs'
 import { appConfig } from '@/request/config'
 import { UntoldFailure } from '@/request/failures'
 import { NetworkFailure } from '@/request/httpClient'
@@ -114,14 +113,8 @@ export function useMailing(ids: string) {
     const { ExpressTips = '', IsCanExpressContinue } = info.value ?? {}
     const notice = lineNotice(choice.lineId, lines.value, ExpressTips)
     if (!notice) return true
-    if (notice === 'disclaimer')
-      return ask({ title: i18n.v2.mailMethod5, text: i18n.v2.mailMethod6, confirm: i18n.iconfirm })
-    const isGoingOn = await ask({
-      title: i18n.itips,
-      text: ExpressTips,
-      confirm: i18n.iconfirm,
-      cancel: i18n.icancel,
-    })
+    if (notice === 'disclaimer') return $toastUtils.notice(i18n.v2.mailMethod6, i18n.v2.mailMethod5)
+    const isGoingOn = await $toastUtils.questionAsync(ExpressTips, i18n.itips, i18n.iconfirm)
     return isGoingOn && IsCanExpressContinue !== false
   }
 

@@ -3,13 +3,11 @@ import { PayType } from '@/api/codes'
 import { type ExpressPreview, submitExpressMore2 } from '@/api/legacy/delivery'
 import { getPayHandleLastMore2, getPayHandleMoreOrders } from '@/api/legacy/payment'
 import type { Id } from '@/api/wrapper'
-import { commonDialogs } from '@/common/commonDialogs'
 import { i18n } from '@/common/i18n'
 import { inYen } from '@/common/price'
 import { isSum } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { whileWaiting } from '@/common/waiting'
-import { ask } from '@/container/dialogs'
 import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { hasPaidByCard } from '@/shared/payment/cardQuestion'
@@ -39,7 +37,7 @@ export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
   const paidAhead = ref('')
   const balance = useBalancePayment(async order => {
     paidAhead.value = info.value?.MyBalanceShow || inYen(0)
-    if (await showDue(order)) void ask({ title: i18n.itips, text: i18n.v2.payTip, confirm: i18n.idetermine })
+    if (await showDue(order)) void $toastUtils.notice(i18n.v2.payTip)
   })
 
   const ways = computed(() => mailingWays(info.value ?? {}, paidAhead.value !== ''))
@@ -72,7 +70,7 @@ export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
   async function showDue(order: Id): Promise<boolean> {
     const { msg, PayMoney, PayMoneySignShow, MyBalance, MyBalanceShow } = await getPayHandleMoreOrders(order)
     if (!isSum(PayMoney)) {
-      if (msg) commonDialogs.tips(msg)
+      if (msg) $toastUtils.tips(msg)
       pages.replace(orderPage(order))
       return false
     }

@@ -11,8 +11,8 @@ import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/orLookAgain'
 import { listOf } from '@/common/reading'
 import { timeToString } from '@/common/time'
+import { $toastUtils } from '@/common/toastUtils'
 import { whileWaiting } from '@/common/waiting'
-import { ask, toast } from '@/container/dialogs'
 import { useTimers } from '@/container/hooks'
 import { onLegacyHost } from '@/features/design/legacyHost'
 import { appConfig } from '@/request/config'
@@ -58,12 +58,8 @@ export function useOlderWheel() {
     const { free, event, coins } = counts.value
     if (free > 0) return DrawKind.free
     if (event > 0) return DrawKind.event
-    const title = i18n.iwarning
-    const confirm = i18n.idetermine
-    if (coins <= 0) return void (await ask({ title, text: i18n.todayNoDraw, confirm }))
-    return (await ask({ title, text: i18n.surePointDraw, confirm, cancel: i18n.icancel }))
-      ? DrawKind.coins
-      : undefined
+    if (coins <= 0) return void (await $toastUtils.notice(i18n.todayNoDraw, i18n.iwarning))
+    if (await $toastUtils.questionAsync(i18n.surePointDraw, i18n.iwarning)) return DrawKind.coins
   }
 
   async function showRecords() {
@@ -83,8 +79,7 @@ export function useOlderWheel() {
     const kind = await chooseKind()
     if (kind === undefined) return
     const reply = await orLookAgain(getRandPrize(kind), lookForPrize)
-    if (reply.code === 0)
-      return void (await ask({ title: i18n.iReminder, text: reply.msg, confirm: i18n.idetermine }))
+    if (reply.code === 0) return void (await $toastUtils.notice(reply.msg, i18n.iReminder))
     if (reply.code !== 1) return
     count(reply)
     const won = Number(reply.OrderID)
@@ -121,7 +116,7 @@ export function useOlderWheel() {
       const { code, ZhuanPanCount } = await lotteryShare({})
       if (code !== 2 || !ZhuanPanCount) return
       counts.value = { ...counts.value, free: Number(ZhuanPanCount) }
-      toast(i18n.shareSuccess, { milliseconds: 1500 })
+      $toastUtils.tips(i18n.shareSuccess)
     },
   }
 }
