@@ -208,7 +208,7 @@ const cases: Case[] = [
     at: '/dedidi/pages/order/share',
     async act(page) {
       await describePost(page)
-      await top(page).getByPlaceholder('Please select the order number').tap()
+      await top(page).getByText('Please select the order number').tap()
       await page
         .getByRole('button', { name: /^\d{10}$/ })
         .first()
