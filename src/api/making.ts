@@ -5,7 +5,7 @@ import { UnknownOutcome } from '@/request/failures'
 import { NetworkFailure } from '@/request/httpClient'
 
 const words = ownWords({
-  inbox: ['您的短信或邮箱', '您的簡訊或信箱', 'your messages', 'SMSまたはメール'],
+  inbox: { en: 'your messages', zh_CN: '您的短信或邮箱', zh_TW: '您的簡訊或信箱', ja_JP: 'SMSまたはメール' },
 })
 
 /** The pages on which a member sees what has come of a call, by the titles that they bear. */

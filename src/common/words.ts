@@ -1,31 +1,36 @@
 import { ownWords } from './ownWords'
 
 export const words = ownWords({
-  success: ['成功', '成功', 'Done', '完了しました'],
-  notice: ['提示信息', '提示訊息', 'Notice', 'お知らせ'],
-  leaving: [
-    '再按一次返回键退出应用',
-    '再按一次返回鍵離開應用程式',
-    'Press back again to leave the app',
-    'もう一度「戻る」を押すと、アプリを終了します',
-  ],
-  systemError: ['系统错误', '系統錯誤', 'System Error!', 'システムエラーが発生しました'],
+  success: { en: 'Done', zh_CN: '成功', zh_TW: '成功', ja_JP: '完了しました' },
+  notice: { en: 'Notice', zh_CN: '提示信息', zh_TW: '提示訊息', ja_JP: 'お知らせ' },
+  leaving: {
+    en: 'Press back again to leave the app',
+    zh_CN: '再按一次返回键退出应用',
+    zh_TW: '再按一次返回鍵離開應用程式',
+    ja_JP: 'もう一度「戻る」を押すと、アプリを終了します',
+  },
+  systemError: {
+    en: 'System Error!',
+    zh_CN: '系统错误',
+    zh_TW: '系統錯誤',
+    ja_JP: 'システムエラーが発生しました',
+  },
 })
 
 /** What buttons that show only an icon are called, for those who hear the screen. */
 export const iconWords = ownWords({
-  back: ['返回', '返回', 'Back', '戻る'],
-  toTop: ['回到顶部', '回到頂部', 'Back to top', 'ページの先頭へ'],
-  guide: [
-    '使用指南，点击关闭',
-    '使用指南，點擊關閉',
-    'Guide. Tap to close it',
-    '使い方ガイド。タップして閉じます',
-  ],
-  showPassword: ['显示密码', '顯示密碼', 'Show password', 'パスワードを表示'],
-  otherPicture: ['换一张图片', '換一張圖片', 'Another picture', '別の画像にする'],
-  like: ['收藏', '收藏', 'Favourite', 'お気に入り'],
-  fewer: ['减少', '減少', 'Fewer', '減らす'],
-  more: ['增加', '增加', 'More', '増やす'],
-  translate: ['翻译', '翻譯', 'Translate', '翻訳'],
+  back: { en: 'Back', zh_CN: '返回', zh_TW: '返回', ja_JP: '戻る' },
+  toTop: { en: 'Back to top', zh_CN: '回到顶部', zh_TW: '回到頂部', ja_JP: 'ページの先頭へ' },
+  guide: {
+    en: 'Guide. Tap to close it',
+    zh_CN: '使用指南，点击关闭',
+    zh_TW: '使用指南，點擊關閉',
+    ja_JP: '使い方ガイド。タップして閉じます',
+  },
+  showPassword: { en: 'Show password', zh_CN: '显示密码', zh_TW: '顯示密碼', ja_JP: 'パスワードを表示' },
+  otherPicture: { en: 'Another picture', zh_CN: '换一张图片', zh_TW: '換一張圖片', ja_JP: '別の画像にする' },
+  like: { en: 'Favourite', zh_CN: '收藏', zh_TW: '收藏', ja_JP: 'お気に入り' },
+  fewer: { en: 'Fewer', zh_CN: '减少', zh_TW: '減少', ja_JP: '減らす' },
+  more: { en: 'More', zh_CN: '增加', zh_TW: '增加', ja_JP: '増やす' },
+  translate: { en: 'Translate', zh_CN: '翻译', zh_TW: '翻譯', ja_JP: '翻訳' },
 })

@@ -1,6 +1,11 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  soldOut: ['该规格已售罄', '該規格已售完', 'This variant is sold out', 'この種類は売り切れです'],
-  pictureLanguage: ['翻译', '翻譯', 'Language', '言語'],
+  soldOut: {
+    en: 'This variant is sold out',
+    zh_CN: '该规格已售罄',
+    zh_TW: '該規格已售完',
+    ja_JP: 'この種類は売り切れです',
+  },
+  pictureLanguage: { en: 'Language', zh_CN: '翻译', zh_TW: '翻譯', ja_JP: '言語' },
 })

@@ -1,5 +1,5 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  new: ['新', '新', 'new', '新着'],
+  new: { en: 'new', zh_CN: '新', zh_TW: '新', ja_JP: '新着' },
 })

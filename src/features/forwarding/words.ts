@@ -1,18 +1,18 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  copy: ['复制', '複製', 'Copy', 'コピー'],
-  edit: ['编辑', '編輯', 'Edit', '編集'],
-  noWarehouse: [
-    '获取仓库地址失败',
-    '取得倉庫地址失敗',
-    'The warehouse address did not come. Please try again',
-    '倉庫の住所を取得できませんでした。もう一度お試しください',
-  ],
-  wrongPrice: [
-    '请输入正确的价格',
-    '請輸入正確的價格',
-    'Please enter a price in whole yen',
-    '価格は円単位の数字で入力してください',
-  ],
+  copy: { en: 'Copy', zh_CN: '复制', zh_TW: '複製', ja_JP: 'コピー' },
+  edit: { en: 'Edit', zh_CN: '编辑', zh_TW: '編輯', ja_JP: '編集' },
+  noWarehouse: {
+    en: 'The warehouse address did not come. Please try again',
+    zh_CN: '获取仓库地址失败',
+    zh_TW: '取得倉庫地址失敗',
+    ja_JP: '倉庫の住所を取得できませんでした。もう一度お試しください',
+  },
+  wrongPrice: {
+    en: 'Please enter a price in whole yen',
+    zh_CN: '请输入正确的价格',
+    zh_TW: '請輸入正確的價格',
+    ja_JP: '価格は円単位の数字で入力してください',
+  },
 })

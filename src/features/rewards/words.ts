@@ -1,12 +1,22 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  change: ['积分变动', '積分變動', 'Coins changed', 'コインの増減'],
-  exchanged: ['兑换成功', '兌換成功', 'The coupon is yours', '交換しました'],
-  copyCode: ['复制邀请码', '複製邀請碼', 'Copy invitation code', '招待コードをコピー'],
-  codeCopied: ['邀请码已复制', '邀請碼已複製', 'Invitation code copied', '招待コードをコピーしました'],
-  monthBefore: ['上个月', '上個月', 'Month before', '前の月'],
-  monthAfter: ['下个月', '下個月', 'Next month', '次の月'],
-  yes: ['是', '是', 'Yes', 'はい'],
-  no: ['否', '否', 'No', 'いいえ'],
+  change: { en: 'Coins changed', zh_CN: '积分变动', zh_TW: '積分變動', ja_JP: 'コインの増減' },
+  exchanged: { en: 'The coupon is yours', zh_CN: '兑换成功', zh_TW: '兌換成功', ja_JP: '交換しました' },
+  copyCode: {
+    en: 'Copy invitation code',
+    zh_CN: '复制邀请码',
+    zh_TW: '複製邀請碼',
+    ja_JP: '招待コードをコピー',
+  },
+  codeCopied: {
+    en: 'Invitation code copied',
+    zh_CN: '邀请码已复制',
+    zh_TW: '邀請碼已複製',
+    ja_JP: '招待コードをコピーしました',
+  },
+  monthBefore: { en: 'Month before', zh_CN: '上个月', zh_TW: '上個月', ja_JP: '前の月' },
+  monthAfter: { en: 'Next month', zh_CN: '下个月', zh_TW: '下個月', ja_JP: '次の月' },
+  yes: { en: 'Yes', zh_CN: '是', zh_TW: '是', ja_JP: 'はい' },
+  no: { en: 'No', zh_CN: '否', zh_TW: '否', ja_JP: 'いいえ' },
 })

@@ -1,5 +1,5 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  allMessages: ['全部留言', '全部留言', 'All comments', 'すべてのコメント'],
+  allMessages: { en: 'All comments', zh_CN: '全部留言', zh_TW: '全部留言', ja_JP: 'すべてのコメント' },
 })

@@ -2,12 +2,12 @@ import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
   /** How many goods were found: "12条". */
-  finds: ['条', '條', '', '件'],
-  all: ['全部', '全部', 'All', 'すべて'],
-  lowest: ['最低价', '最低價', 'Lowest price', '最低価格'],
-  highest: ['最高价', '最高價', 'Highest price', '最高価格'],
+  finds: { en: '', zh_CN: '条', zh_TW: '條', ja_JP: '件' },
+  all: { en: 'All', zh_CN: '全部', zh_TW: '全部', ja_JP: 'すべて' },
+  lowest: { en: 'Lowest price', zh_CN: '最低价', zh_TW: '最低價', ja_JP: '最低価格' },
+  highest: { en: 'Highest price', zh_CN: '最高价', zh_TW: '最高價', ja_JP: '最高価格' },
   /** A price that is bound on one side only. */
-  upTo: ['最高{price}', '最高{price}', 'Up to {price}', '{price}まで'],
-  from: ['{price}起', '{price}起', 'From {price}', '{price}から'],
-  noSeller: ['提示', '提示', 'Tip', 'お知らせ'],
+  upTo: { en: 'Up to {price}', zh_CN: '最高{price}', zh_TW: '最高{price}', ja_JP: '{price}まで' },
+  from: { en: 'From {price}', zh_CN: '{price}起', zh_TW: '{price}起', ja_JP: '{price}から' },
+  noSeller: { en: 'Tip', zh_CN: '提示', zh_TW: '提示', ja_JP: 'お知らせ' },
 })

@@ -1,5 +1,5 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  about: ['说明', '說明', 'About', '説明'],
+  about: { en: 'About', zh_CN: '说明', zh_TW: '說明', ja_JP: '説明' },
 })

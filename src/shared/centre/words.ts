@@ -1,5 +1,10 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  received: ['领取成功', '領取成功', 'The reward is yours', '特典を受け取りました'],
+  received: {
+    en: 'The reward is yours',
+    zh_CN: '领取成功',
+    zh_TW: '領取成功',
+    ja_JP: '特典を受け取りました',
+  },
 })

@@ -1,10 +1,10 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  chooseFirst: [
-    '请先选择优惠券',
-    '請先選擇優惠券',
-    'Please choose a coupon first',
-    '先にクーポンを選んでください',
-  ],
+  chooseFirst: {
+    en: 'Please choose a coupon first',
+    zh_CN: '请先选择优惠券',
+    zh_TW: '請先選擇優惠券',
+    ja_JP: '先にクーポンを選んでください',
+  },
 })

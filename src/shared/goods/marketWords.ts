@@ -1,16 +1,16 @@
 import { ownWords } from '@/common/ownWords'
 
 const known = ownWords({
-  新品: ['全新', '全新', 'New', '新品'],
-  中古: ['二手', '二手', 'Used', '中古'],
-  予約: ['预订', '預訂', 'Pre-order', '予約'],
-  新古: ['几乎全新', '幾乎全新', 'Like new', '新古'],
-  '送料込み(出品者負担)': [
-    '含运费（卖家承担）',
-    '含運費（賣家負擔）',
-    'Shipping included (seller pays)',
-    '送料込み(出品者負担)',
-  ],
+  新品: { en: 'New', zh_CN: '全新', zh_TW: '全新', ja_JP: '新品' },
+  中古: { en: 'Used', zh_CN: '二手', zh_TW: '二手', ja_JP: '中古' },
+  予約: { en: 'Pre-order', zh_CN: '预订', zh_TW: '預訂', ja_JP: '予約' },
+  新古: { en: 'Like new', zh_CN: '几乎全新', zh_TW: '幾乎全新', ja_JP: '新古' },
+  '送料込み(出品者負担)': {
+    en: 'Shipping included (seller pays)',
+    zh_CN: '含运费（卖家承担）',
+    zh_TW: '含運費（賣家負擔）',
+    ja_JP: '送料込み(出品者負担)',
+  },
 })
 
 /**

@@ -1,5 +1,10 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  noData: ['暂无相关数据', '目前沒有相關資料', 'There are no orders here', '該当する注文はありません'],
+  noData: {
+    en: 'There are no orders here',
+    zh_CN: '暂无相关数据',
+    zh_TW: '目前沒有相關資料',
+    ja_JP: '該当する注文はありません',
+  },
 })

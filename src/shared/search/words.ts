@@ -1,6 +1,11 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  clear: ['清空', '清空', 'Clear', '消去'],
-  translate: ['翻译成日语后搜索', '翻譯成日文後搜尋', 'Search in Japanese', '日本語に翻訳して検索'],
+  clear: { en: 'Clear', zh_CN: '清空', zh_TW: '清空', ja_JP: '消去' },
+  translate: {
+    en: 'Search in Japanese',
+    zh_CN: '翻译成日语后搜索',
+    zh_TW: '翻譯成日文後搜尋',
+    ja_JP: '日本語に翻訳して検索',
+  },
 })
