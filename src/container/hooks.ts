@@ -73,12 +73,12 @@ export function useOpener<Handed, Reply = unknown>() {
 /** While `isOpen` answers true, the back key calls `close` instead of leaving the page. */
 export function useBackKey(isOpen: () => boolean, close: () => void) {
   const { sheets } = usePage()
-  let leave = () => {}
+  let leave: (() => void) | undefined
   const remove = () => {
-    const at = sheets.indexOf(close)
-    if (at < 0) return
-    sheets.splice(at, 1)
+    if (!leave) return // Another one may stand there with the same `close`.
+    sheets.splice(sheets.indexOf(close), 1)
     leave()
+    leave = undefined
   }
   const add = () => {
     sheets.push(close)
