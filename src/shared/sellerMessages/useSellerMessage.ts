@@ -37,9 +37,9 @@ const factsOf = ({ id, storeId, url, image, title, minprice }: AskedProduct): Le
 let unsent: { productId: Id; writer?: number; text: string } | undefined
 
 function unsentText(productId: Id): string {
-  if (unsent?.productId !== productId) return ''
+  if (!unsent || unsent.productId !== productId) return ''
   const { writer, text } = unsent
-  return writer === undefined || writer === $store.state.memberInfo.ID ? text : ''
+  return writer === undefined || writer === $store.state.memberInfo.id ? text : ''
 }
 
 /** A message to the seller of a product: a free one from a list, or a text of the member's own, which costs. */
@@ -97,7 +97,7 @@ export function useSellerMessage(product: () => AskedProduct) {
     submitText: waiting(async () => {
       const memberMessageBody = content.value.trim()
       if (!memberMessageBody) return $toastUtils.tips(words.enterMessage)
-      unsent = { productId: product().id, writer: $store.state.memberInfo.ID, text: content.value }
+      unsent = { productId: product().id, writer: $store.state.memberInfo.id, text: content.value }
       const { data } = await submitMessageTemplateApi({ ...factsOf(product()), memberMessageBody })
       // Unpaid it is in no list, so the member only tries again.
       if (!data?.leaveMessageOrderSn) throw new UnreadableReply()
