@@ -8,8 +8,7 @@ import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
-import { waiting } from '@/common/waiting'
-import { onShow, useHeldBack, usePage } from '@/container/hooks'
+import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { refreshMember } from '@/shared/member/session'
 import { useCardQuestion } from './cardQuestion'
@@ -17,6 +16,7 @@ import { canBePaidHere, followPayment, type Payment, requestPayment } from './pa
 import { type Bill, describeWays, offerPayWays, type Purse } from './payWays'
 import { placeOf } from './places'
 import { onlyOnce } from './unfinished'
+import { usePaying } from './usePaying'
 
 const withoutPassword: readonly PayWay[] = [
   'aliPay',
@@ -73,12 +73,11 @@ export function usePayMethods(bill: () => Bill) {
   const payWay2 = ref<PayWay | ''>('')
   const isChoosingSecond = ref(false)
   const isAskingPassword = ref(false)
-  const isPaying = ref(false)
-  useHeldBack(() => isPaying.value)
+  const paying = usePaying()
 
   let order: Pick<Payment, 'sn' | 'price' | 'payWay'>
 
-  const pay = waiting(async (payPassword?: string) => {
+  const pay = paying(async (payPassword?: string) => {
     const payment: Payment = {
       ...order,
       payType: bill().payType,
@@ -86,16 +85,11 @@ export function usePayMethods(bill: () => Bill) {
       ...(order.payWay === 'combination' && payWay2.value && { twoPayWay: payWay2.value }),
     }
     if (!canBePaidHere(payment)) return
-    isPaying.value = true
-    try {
-      await onlyOnce(placeOf[payment.payType], 'unknownOutcome', async () => {
-        const message = await requestPayment(payment, page)
-        isAskingPassword.value = false
-        if (message !== undefined) await followPayment(payment, message, page)
-      })
-    } finally {
-      isPaying.value = false
-    }
+    await onlyOnce(placeOf[payment.payType], 'unknownOutcome', async () => {
+      const message = await requestPayment(payment, page)
+      isAskingPassword.value = false
+      if (message !== undefined) await followPayment(payment, message, page)
+    })
   })
 
   async function payFromBalance() {

@@ -4,12 +4,12 @@ import type { NewPayment } from '@/api/pay'
 import type { ApiResult } from '@/api/wrapper'
 import { $toastUtils } from '@/common/toastUtils'
 import { whileWaiting } from '@/common/waiting'
-import { useHeldBack, usePage, useTimers } from '@/container/hooks'
+import { useHeldBack, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { ExpiredLogin, isUnanswered, UntoldFailure } from '@/request/failures'
 import { $store } from '@/store'
 import { followPayment, type Payment, requestPayment } from './payment'
-import { placeOf } from './places'
+import { placeOf, replace } from './places'
 import { onlyOnce } from './unfinished'
 import { words } from './words'
 
@@ -23,18 +23,19 @@ interface Placement<Order extends NewPayment> {
   goOn: (order: Order) => unknown
 }
 
+/** Passes also when the page has gone meanwhile: what was begun there has to end. */
+const aMoment = () => new Promise(resolve => setTimeout(resolve, 1500))
+
 /**
  * Places an order, once. As soon as it may exist, whatever goes wrong leads to the place where the member finds it, and
  * never back to the button.
  */
 export function usePlacing(payType: PayType) {
   const page = usePage()
-  const { wait } = useTimers()
   const isPlacing = ref(false)
   useHeldBack(() => isPlacing.value)
 
-  /** An expired login may have put another page on top. */
-  const lookAtPlace = () => pages.top === page && pages.replace(placeOf[payType])
+  const lookAtPlace = () => replace(page, placeOf[payType])
 
   /** Answers nothing when the member has been led away. */
   async function make<Order extends NewPayment>({ create, complete }: Placement<Order>) {
@@ -68,7 +69,7 @@ export function usePlacing(payType: PayType) {
     if (!order) return
     if (placement.told) {
       $toastUtils.tips(placement.told)
-      await wait(1500)
+      await aMoment()
     }
     if (pages.top === page) await placement.goOn(order)
   }
