@@ -1,7 +1,8 @@
 import { type CartLine, cartListApi, updateCartApi } from '@/api/memberCart'
 import { OWN_CATALOGUE } from '@/common/constVars'
 import { listOf } from '@/common/reading'
-import { waiting } from '@/common/waiting'
+import { single, whileWaiting } from '@/common/waiting'
+import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import type { CartOptions } from './options'
@@ -13,16 +14,16 @@ export function useCartWays(
   { isChanging, settled }: ServerCart,
   { isHelpBuy, currentSite }: CartView,
 ) {
-  const waitForSums = waiting(settled)
+  const page = usePage()
 
   /** Goods of other sites stay in the cart, but not in an order whose sum didn't count them. */
-  const untickHidden = waiting(async (shownSite: CartLine['siteId']) => {
+  async function untickHidden(shownSite: CartLine['siteId']) {
     const { data } = await cartListApi({ siteId: '', keyword: '' })
     const hidden = listOf(data?.siteProductVOS).filter(
       ({ isCheck, siteId }) => isCheck && siteId !== shownSite,
     )
     for (const { id } of hidden) await updateCartApi({ cartProductId: id, isCheck: false, siteId: '' })
-  })
+  }
 
   return {
     /** Goods bought from a link have no product page. */
@@ -40,10 +41,12 @@ export function useCartWays(
     },
 
     /** Order confirmation asks the server what is ticked: first it has to be what the bar has summed up. */
-    async todown() {
-      if (isChanging.value) await waitForSums()
-      if (currentSite.value) await untickHidden(currentSite.value.id)
-      pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: isHelpBuy.value ? 1 : 0 })
-    },
+    todown: single(async () => {
+      const { value: site } = currentSite
+      if (isChanging.value) await whileWaiting(settled)
+      if (site) await whileWaiting(() => untickHidden(site.id))
+      if (pages.top === page)
+        pages.push('/dedidi/member/pay/ddown', { isBuyNow: 0, isBuyForMe: isHelpBuy.value ? 1 : 0 })
+    }),
   }
 }
