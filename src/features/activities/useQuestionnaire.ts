@@ -2,11 +2,12 @@ import { ref, shallowRef } from 'vue'
 import { type Questionnaire, questionnaireFor } from '@/api/legacy/questionnaire'
 import { i18n } from '@/common/i18n'
 import { CheckLogin } from '@/common/legacyReply'
+import { orFind } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
-import { failureWords, HandledReply, isUnanswered, UntoldFailure } from '@/request/failures'
+import { failureWords, HandledReply, UntoldFailure } from '@/request/failures'
 import { usePaying } from '@/shared/payment/usePaying'
 import { answerTo, lackOf, type Question, readQuestions } from './questions'
 import { words } from './words'
@@ -48,18 +49,10 @@ export function useQuestionnaire() {
   }
 
   /** Once rewarded, a questionnaire is no longer offered: so it shows when the answer got lost. */
-  async function isRewarded() {
-    const reply = await server.load().catch(() => undefined)
-    return reply?.code === 0
-  }
+  const findReward = async () => (await server.load()).code === 0 && { msg: words.rewarded }
 
   async function award() {
-    try {
-      thanks.value = (await server.award()).msg
-    } catch (error) {
-      if (!isUnanswered(error) || !(await isRewarded())) throw error
-      thanks.value = words.rewarded
-    }
+    thanks.value = (await orFind(server.award(), findReward)).msg
   }
 
   async function sayThanks() {
