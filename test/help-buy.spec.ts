@@ -138,16 +138,17 @@ test('the link of a visitor outlives the sign-in', async ({ app, page }) => {
 test('goods that couldn’t be had are asked for again with what is known of them', async ({ app, page }) => {
   const { state } = app
   const order = state.orders.find(({ status }) => status === OrderStatus.inReview)!
+  const name = 'Fountain pen, 14 k nib, fine, with converter'
   moveOn(state, { sn: order.sn, step: 'refuse' })
   app.fail({ path: '/app/product/getBuyForMeReAddToCart' })
   await app.openAs(MEI, '/dedidi/pages/order/orderList?id=1,2,4')
-  const card = top(page).locator('.order-card').filter({ hasText: order.product.name })
+  const card = top(page).locator('.order-card').filter({ hasText: name })
   await card.getByRole('button', { name: 'Re-purchase' }).tap()
   await button(page, 'Refresh').tap()
-  await expect(field(page, 'Enter product name')).toHaveValue(order.product.name)
+  await expect(field(page, 'Enter product name')).toHaveValue(name)
   app.fail({ path: '/app/memberCart/addCart', as: 'unheard' })
   await button(page, 'Add to cart').tap()
   await expect(page.getByText('please look in “Shopping Cart” first')).toBeVisible()
-  await expect(top(page).locator('.cart-line').filter({ hasText: order.product.name })).toHaveCount(1)
+  await expect(top(page).locator('.cart-line').filter({ hasText: name })).toHaveCount(1)
   expect(order.isReAddCart).toBe(true)
 })
