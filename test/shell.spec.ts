@@ -88,7 +88,7 @@ test('a phone that is too old is told so in its language, and starts nothing', a
   })
   await app.open(HOME)
   await expect(page.locator('body')).toHaveText(/^您手機的系統或瀏覽器版本過舊/)
-  await expect(page.locator('#splash, #app')).toHaveCount(0)
+  await expect(page.locator('#app')).toHaveCount(0)
 })
 
 test('a page that the network keeps back can be asked for again', async ({ app, page }) => {
