@@ -1,6 +1,7 @@
 import { readFileSync } from 'node:fs'
 import type { Page } from '@playwright/test'
 import type { AxeResults, RunOptions } from 'axe-core'
+import { OrderStatus } from '../src/api/codes'
 import type { LanguageCode } from '../src/request/languages'
 import { olderId } from '../service/payments/older'
 import type { State } from '../service/state'
@@ -21,11 +22,12 @@ const closed = rows.flatMap(({ path, guard, names }) =>
 
 /** What pages are opened with that show one thing of many: things of the first sample member. */
 function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardings }: State) {
-  const stored = orders.find(order => order.package)!
+  const stored = orders.find(({ status }) => status === OrderStatus.warehoused)!
+  const photographed = orders.find(({ photos }) => photos.length)!
   const good = `id=20102&siteId=3&isEsProduct=true&url=${encodeURIComponent('https://shop.example/20102')}`
   const handed = `orderInfo=${encodeURIComponent(JSON.stringify({ orderSn: stored.package, goods: [] }))}`
   return {
-    '/dedidi/pages/consolidated-shipping/detail': `id=${forwardings[0]!.payment}`,
+    '/dedidi/pages/consolidated-shipping/detail': `id=${forwardings[0]!.id}`,
     '/dedidi/pages/goods-detail/bidding': `id=50106&siteId=125&url=${encodeURIComponent('https://shop.example/50106')}`,
     '/dedidi/pages/goods-detail/index': good,
     '/dedidi/pages/goods-detail/self': 'id=30308&siteId=153',
@@ -34,24 +36,24 @@ function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardin
     '/dedidi/pages/goods-subscribe/subscribe-detail': `id=${subscriptions[0]!.id}`,
     '/dedidi/pages/note/detail': 'id=31',
     '/dedidi/pages/order/orderDetails/orderDetails': `id=${stored.sn}`,
-    '/dedidi/pages/order/orderDetails/orderDetails2': `id=${deliveries[0]!.sn}`,
+    '/dedidi/pages/order/orderDetails/orderDetails2': `id=${deliveries[0]!.id}`,
     '/dedidi/pages/order/orderDetails/orderDetails3': `id=${stored.sn}`,
-    '/dedidi/pages/order/orderDetails/photoList': `id=${stored.sn}`,
+    '/dedidi/pages/order/orderDetails/photoList': `id=${photographed.sn}`,
     '/dedidi/pages/order/mailMethod': `id=${stored.package}`,
-    '/dedidi/pages/orderinfo': `id=${olderId(stored.sn)}`,
+    '/dedidi/pages/orderinfo': `id=${olderId(stored.payment)}`,
     '/dedidi/pages/rule': 'id=4506',
     '/dedidi/pages/rule_tab': 'id=4578',
     '/dedidi/pages/secondary-page/index': 'id=1',
     '/dedidi/pages/services/apply-service': handed,
     '/dedidi/pages/services/choose-service': handed,
     '/dedidi/pages/seller-details/index': 'merchantId=moriya&siteId=3',
-    '/dedidi/pages/secondary/site': 'siteId=3',
+    '/dedidi/pages/secondary/site': 'id=910&siteId=4',
     '/dedidi/pages/seller-details/index2': 'storeId=100&siteId=4',
     '/dedidi/pages/services/service-detail': `serviceType=photo&serviceOrderId=${serviceOrders[0]!.id}`,
     '/dedidi/pages/site-detail/index': 'id=3',
-    '/dedidi/pages/submit_order': `id=${olderId(stored.sn)}`,
+    '/dedidi/pages/submit_order': `id=${olderId(stored.payment)}`,
     '/dedidi/member/message-center/message-list': 'type=ORDER_PROGRESS',
-    '/member/pay/handle': `id=${olderId(stored.sn)}`,
+    '/member/pay/handle': `id=${olderId(stored.payment)}`,
     '/pages/shop/list': 'keyword=カメラ',
   } as Record<string, string>
 }

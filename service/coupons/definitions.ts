@@ -20,7 +20,7 @@ export const definitions: Definition[] = [
   },
   {
     id: 2,
-    words: ['15 % off at Amazon and Surugaya', '亚马逊·骏河屋 85折券', 'Amazon・駿河屋 15%引き'],
+    words: ['15% off at Amazon and Surugaya', '亚马逊·骏河屋 85折券', 'Amazon・駿河屋 15%引き'],
     couponType: 1,
     type: 1,
     discount: 85,
@@ -90,7 +90,7 @@ export const definitions: Definition[] = [
   },
   {
     id: 10,
-    words: ['10 % off at Mercari', '煤炉 9折券', 'メルカリ 10%引き'],
+    words: ['10% off at Mercari', '煤炉 9折券', 'メルカリ 10%引き'],
     couponType: 1,
     type: 1,
     discount: 90,

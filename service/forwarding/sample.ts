@@ -12,8 +12,8 @@ const { unpaid, paid } = OrderStatus
 /** A forwarded parcel that is paid, and one that isn't. */
 export function addForwardings(state: State, owner: number) {
   for (const [daysAgo, name, art, price, ...way] of [
-    [3, '文庫本 10冊セット', 'books', 2400, unpaid, paid],
-    [0.1, '陶器の湯のみ', 'hot-beverage', 1800, unpaid],
+    [3, 'Ten paperbacks', 'books', 2400, unpaid, paid],
+    [0.1, 'Pottery tea cup', 'hot-beverage', 1800, unpaid],
   ] as const) {
     const { sn: payment } = openPayment(state, { type: PayType.order, owner })
     const cover = photo(art, 'linen')
@@ -41,7 +41,7 @@ export function addForwardings(state: State, owner: number) {
       id: newId(state),
       owner,
       payment,
-      carrier: 'ヤマト運輸',
+      carrier: 'Yamato Transport',
       number: `4412${payment.slice(-8)}`,
       expected: null,
     })

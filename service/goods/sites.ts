@@ -152,7 +152,7 @@ export const sites: Site[] = [
     category: 1,
     page: '/dedidi/pages/secondary/site?id=910',
     fees: [0, 0, 0],
-    sellers: [seller('selvane', 'Selvane セレクト', 640)],
+    sellers: [seller('selvane', 'Selvane Select', 640)],
   },
   {
     id: 102,

@@ -50,9 +50,9 @@ function approveRest(state: State, order: Order) {
     ]
   paymentOf(state, order.payment).expires = Date.now() + days
   tell(state, order, [
-    'We can buy this for you. Please pay',
-    '该商品可以代购，请支付',
-    'ご購入いただけます。お支払いをお願いします',
+    'We can buy this for you. Pay for it in your product orders',
+    '该商品可以代购，请在商品订单中支付',
+    'ご購入いただけます。「商品注文」からお支払いください',
   ])
 }
 

@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import { isLanguageCode, type LanguageCode } from '../../src/request/languages'
 import { definitionOf, definitions, useOf } from '../coupons/definitions'
 import { rewardCoins } from '../members/centre'
+import { inWords } from '../money'
 import { artOf, letters } from '../pictures'
 import { type Words, wordsIn } from '../texts'
 import { levels } from './levels'
@@ -210,7 +211,7 @@ function drawCoupon(id: number, language: LanguageCode) {
     box(0, 0, 240, 240, pale),
     box(24, 52, 192, 136, '#fff', 12),
     `<path d="M24 146H216" stroke="${accent}" stroke-width="3" stroke-dasharray="8 7"/>`,
-    say(120, 112, 52, String(worth), deep, bold),
+    say(120, 112, 52, inWords(worth), deep, bold),
     say(120, 136, 18, unit, deep),
     say(120, 174, 19, wordsIn(language, useOf(id)), soft),
   )
@@ -230,7 +231,7 @@ function drawCard(name: string, language: LanguageCode) {
     ground('#fff'),
     edge(accent),
     art('wrapped-gift', 60, 50, 100),
-    say(110, 220, 56, String(yenOf(Number(name))), deep, bold),
+    say(110, 220, 56, inWords(yenOf(Number(name))), deep, bold),
     say(110, 256, 24, 'JPY', deep),
   )
 }
