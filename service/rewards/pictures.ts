@@ -82,7 +82,7 @@ const drawings: Record<string, (language: LanguageCode) => string> = {
         const { coins, coupon } = prizes[index]
         const isCoupon = coupon !== undefined
         const unit = isCoupon ? 'JPY' : wordsIn(language, ['coins', '金币', 'コイン'])
-        return `${say(301, 88, 46, String(isCoupon ? yenOf(coupon) : coins), deep, bold)}
+        return `${say(301, 88, 46, inWords(isCoupon ? yenOf(coupon) : coins), deep, bold)}
           ${say(301, 122, 24, unit, soft)}
           ${art(isCoupon ? 'receipt' : 'gem-stone', 266, 134, 70)}`
       }),
