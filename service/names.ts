@@ -2,8 +2,8 @@ import type { LanguageCode } from '../src/request/languages'
 import { makeGoods } from './goods/index'
 import { type Words, wordsIn } from './texts'
 
-/** Product pages show what the seller wrote, and have a button that translates it. */
-const sellersOwn = /^\/app\/product\/(searchDetail|queryProductDetail|getBuyForMeDetail)/
+/** Product pages show what the seller wrote, and have a button that translates it; staff buy by that name too. */
+const sellersOwn = /^\/app\/product\/(searchDetail|queryProductDetail|getBuyForMe)/
 
 let known: Map<string, Words> | undefined
 

@@ -145,7 +145,7 @@ test('goods that couldn’t be had are asked for again with what is known of the
   const card = top(page).locator('.order-card').filter({ hasText: name })
   await card.getByRole('button', { name: 'Re-purchase' }).tap()
   await button(page, 'Refresh').tap()
-  await expect(field(page, 'Enter product name')).toHaveValue(name)
+  await expect(field(page, 'Enter product name')).toHaveValue(order.product.name)
   app.fail({ path: '/app/memberCart/addCart', as: 'unheard' })
   await button(page, 'Add to cart').tap()
   await expect(page.getByText('please look in “Shopping Cart” first')).toBeVisible()
