@@ -11,7 +11,6 @@ export const words = ownWords({
   others: { en: 'Show others', zh_CN: '换一换', zh_TW: '換一換', ja_JP: '別のものを見る' },
   category: { en: 'Category ', zh_CN: '分类', zh_TW: '分類', ja_JP: 'カテゴリー' },
   off: { en: 'off', zh_CN: 'off', zh_TW: 'off', ja_JP: 'OFF' },
-  shared: { en: 'Shared', zh_CN: '分享成功', zh_TW: '分享成功', ja_JP: 'シェアしました' },
   play: { en: 'Play', zh_CN: '播放', zh_TW: '播放', ja_JP: '再生' },
   limited: { en: 'Limited', zh_CN: '限时', zh_TW: '限時', ja_JP: '期間限定' },
   flashSale: { en: 'Flash sale', zh_CN: '秒杀', zh_TW: '秒殺', ja_JP: 'タイムセール' },

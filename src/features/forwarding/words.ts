@@ -1,8 +1,6 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  copy: { en: 'Copy', zh_CN: '复制', zh_TW: '複製', ja_JP: 'コピー' },
-  edit: { en: 'Edit', zh_CN: '编辑', zh_TW: '編輯', ja_JP: '編集' },
   noWarehouse: {
     en: 'The warehouse address did not come. Please try again',
     zh_CN: '获取仓库地址失败',

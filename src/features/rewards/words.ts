@@ -17,6 +17,4 @@ export const words = ownWords({
   },
   monthBefore: { en: 'Month before', zh_CN: '上个月', zh_TW: '上個月', ja_JP: '前の月' },
   monthAfter: { en: 'Next month', zh_CN: '下个月', zh_TW: '下個月', ja_JP: '次の月' },
-  yes: { en: 'Yes', zh_CN: '是', zh_TW: '是', ja_JP: 'はい' },
-  no: { en: 'No', zh_CN: '否', zh_TW: '否', ja_JP: 'いいえ' },
 })

@@ -10,10 +10,8 @@ export const words = ownWords({
 
   // Search and filter
   search: { en: 'Search', zh_CN: '搜索', zh_TW: '搜尋', ja_JP: '検索' },
-  filter: { en: 'Filter', zh_CN: '筛选', zh_TW: '篩選', ja_JP: '絞り込み' },
   filterTitle: { en: 'Filter services', zh_CN: '筛选服务', zh_TW: '篩選服務', ja_JP: 'サービスの絞り込み' },
   reset: { en: 'Reset', zh_CN: '重置', zh_TW: '重設', ja_JP: 'リセット' },
-  confirm: { en: 'Confirm', zh_CN: '确认', zh_TW: '確認', ja_JP: '確定' },
 
   // Notes
   notes: { en: 'Service notes', zh_CN: '服务说明', zh_TW: '服務說明', ja_JP: 'サービスについて' },
@@ -50,9 +48,7 @@ export const words = ownWords({
   // Cards
   apply: { en: 'Apply for service', zh_CN: '申请服务', zh_TW: '申請服務', ja_JP: 'サービスを申し込む' },
   cancel: { en: 'Cancel service', zh_CN: '取消服务', zh_TW: '取消服務', ja_JP: 'サービスの取り消し' },
-  help: { en: 'Contact customer service', zh_CN: '联系客服', zh_TW: '聯絡客服', ja_JP: 'サポートに連絡' },
   details: { en: 'View details', zh_CN: '查看详情', zh_TW: '查看詳情', ja_JP: '詳細を見る' },
-  isServing: { en: 'Service in progress', zh_CN: '服务处理中', zh_TW: '服務處理中', ja_JP: '対応中です' },
   isServingHint: {
     en: 'The warehouse is working on your service with priority. You will be notified when it is done.',
     zh_CN: '您的服务仓库正在加急处理中,在处理完成后,会以通知的方式联系您,请注意查看!',
@@ -213,7 +209,6 @@ export const words = ownWords({
     ja_JP: '写真はまだありません',
   },
   packageNumber: { en: 'Package number', zh_CN: '包裹编号', zh_TW: '包裹編號', ja_JP: '荷物番号' },
-  weight: { en: 'Weight', zh_CN: '重量', zh_TW: '重量', ja_JP: '重量' },
   sizeWeight: { en: 'Volumetric weight', zh_CN: '体积重', zh_TW: '材積重', ja_JP: '容積重量' },
   payment: { en: 'Payment', zh_CN: '支付信息', zh_TW: '付款資訊', ja_JP: 'お支払い' },
   payWay: { en: 'Payment method', zh_CN: '支付方式', zh_TW: '付款方式', ja_JP: 'お支払い方法' },
