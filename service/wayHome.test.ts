@@ -107,12 +107,12 @@ describe('from the cart to the door', () => {
 
     const { records } = await call<RecordPage<PackedOrder>>('order/list/old', { pageNum: 1, pageSize: 300 })
     const numbers = ordersOf(placed).map(({ sn }) => sn)
-    const parcels = records.filter(({ sn }) => numbers.includes(sn)).map(({ packSn }) => packSn)
-    expect(new Set(parcels).size).toBe(2) // one from each seller
+    const packages = records.filter(({ sn }) => numbers.includes(sn)).map(({ packSn }) => packSn)
+    expect(new Set(packages).size).toBe(2) // one from each seller
     const { deliverySn, deliverySumPrice } = await call<DeliveryPayInfo>('delivery/generatorDelivery', {
       logisticsId: 1,
       memberAddressId: '0',
-      saleOrderSns: parcels.map(detailNo => ({ detailNo, type: 'PACKAGE_SN' })),
+      saleOrderSns: packages.map(detailNo => ({ detailNo, type: 'PACKAGE_SN' })),
       selfDeclaration: 0,
       declarationInfo: [],
       serviceFeeInfos: [{ serviceFeeId: 31, detailIds: [] }],
@@ -148,7 +148,7 @@ describe('from the cart to the door', () => {
     const sold = ordersOf(placed).map(({ product, package: sn }) => ({
       site: product.siteId,
       isGone: app.state.goods.find(({ id }) => id === product.id)!.isGone,
-      collected: app.state.packages.find(parcel => parcel.sn === sn)!.additionalFee,
+      collected: app.state.packages.find(pack => pack.sn === sn)!.additionalFee,
     }))
     expect(sold).toEqual([
       { site: 3, isGone: true, collected: 800 },

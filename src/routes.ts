@@ -183,7 +183,7 @@ export const routes = [
   page(
     '/dedidi/pages/order/package-detail/package-detail',
     () => import('@/features/older/orders/PackagePage.vue'),
-    { title: () => titles.parcel },
+    { title: () => titles.package },
   ),
   page(
     '/dedidi/pages/order/pic-look/pic-look',

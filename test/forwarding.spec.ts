@@ -98,13 +98,13 @@ test('a parcel of the member’s own goes home with his other goods', async ({ a
   await expect(top(page)).toContainText('Balance')
 
   for (const { sn } of orders) moveOn(app.state, { sn, step: 'receive' })
-  const parcels = orders.map(order => order.package!)
-  for (const sn of parcels) moveOn(app.state, { sn, step: 'weigh' })
+  const packages = orders.map(order => order.package!)
+  for (const sn of packages) moveOn(app.state, { sn, step: 'weigh' })
   const other = app.state.packages.find(
-    ({ sn, status }) => status === OrderStatus.warehoused && !parcels.includes(sn),
+    ({ sn, status }) => status === OrderStatus.warehoused && !packages.includes(sn),
   )!
   await app.open('/dedidi/pages/order/consolidation/index')
-  for (const sn of [...parcels, other.sn])
+  for (const sn of [...packages, other.sn])
     await top(page).getByRole('checkbox', { name: sn, exact: true }).tap()
   await top(page).getByText('I Understand').tap()
   await button(page, 'Chose Delivery').tap()
@@ -113,7 +113,7 @@ test('a parcel of the member’s own goes home with his other goods', async ({ a
   await top(page).getByRole('checkbox', { name: 'No reinforcement' }).tap()
   await button(page, 'Next').tap()
   await payFromBalance(page, 'Payment confirmed')
-  expect(app.state.deliveries.at(-1)!.packages).toEqual([other.sn, ...parcels])
+  expect(app.state.deliveries.at(-1)!.packages).toEqual([other.sn, ...packages])
 })
 
 test('whoever may not send parcels yet learns why; what did not come can be asked for again', async ({

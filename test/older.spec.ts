@@ -69,10 +69,10 @@ test('packages that were chosen earlier become one parcel, paid once there is en
   const has = (yen: number) =>
     writeRecord(app.state, mei, WalletRecordType.paidIn, yen - balanceOf(app.state, mei).available)
   has(700)
-  const parcel = app.state.packages.find(
+  const pack = app.state.packages.find(
     ({ status, isSpecial }) => status === OrderStatus.warehoused && !isSpecial,
   )!
-  const mineWrapPro = [{ PackageNo: parcel.sn, Weight: 1, VolumeWeight: 1, OrderProducts: [] }]
+  const mineWrapPro = [{ PackageNo: pack.sn, Weight: 1, VolumeWeight: 1, OrderProducts: [] }]
   await app.openAs(0, '/dedidi/pages/order/mine-wrap', { ...settled, mineWrapPro })
   await page.getByRole('checkbox').click()
   await page.getByRole('button', { name: 'Chose Delivery' }).click()
@@ -105,7 +105,7 @@ test('packages that were chosen earlier become one parcel, paid once there is en
   await expect(page.getByText('Payment successful')).toBeVisible()
   expect(app.state.deliveries).toHaveLength(orders)
   expect(app.state.deliveries.at(-1)).toMatchObject({
-    packages: [parcel.sn],
+    packages: [pack.sn],
     status: DeliveryStatus.toBePacked,
   })
 })

@@ -87,8 +87,8 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await payBy(page, 'Credit card')
   await payOnCardPage(page)
 
-  const parcel = state.deliveries.at(-1)!
-  staff(parcel.sn, 'pack', 'heavier', 'ship')
+  const delivery = state.deliveries.at(-1)!
+  staff(delivery.sn, 'pack', 'heavier', 'ship')
   await leaveCardPage(page)
   await leave(page, 'My Combined Orders')
 
@@ -96,30 +96,30 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await button(page, /^Message Center/).tap()
   await button(page, /^Package Tracking/).tap()
   await top(page).getByText('Your parcel is on its way').first().tap()
-  await expect(top(page).getByText(parcel.carrier!.number)).toBeVisible()
+  await expect(top(page).getByText(delivery.carrier!.number)).toBeVisible()
   await leave(page, 'Consolidated Order Details', 'Package Tracking', 'Message Center')
 
   await button(page, 'Shipped').tap()
-  await card(page, parcel.sn).getByRole('button', { name: 'Additional Payment' }).tap()
+  await card(page, delivery.sn).getByRole('button', { name: 'Additional Payment' }).tap()
   await payBy(page, 'Credit card')
   await payOnCardPage(page)
   await leaveCardPage(page)
 
   // It is in her hands, and her friends see it.
   await tab(page, 'shipped').tap()
-  await card(page, parcel.sn).getByRole('button', { name: 'Go to the list' }).tap()
+  await card(page, delivery.sn).getByRole('button', { name: 'Go to the list' }).tap()
   await describePost(page)
   await choosePicture(page)
   await top(page).getByText('I have agreed').tap()
   await button(page, 'Submit Application').tap()
-  await card(page, parcel.sn).getByRole('button', { name: 'Confirm receipt' }).tap()
+  await card(page, delivery.sn).getByRole('button', { name: 'Confirm receipt' }).tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   await tab(page, 'Completed').tap()
-  await expect(card(page, parcel.sn)).toBeVisible()
+  await expect(card(page, delivery.sn)).toBeVisible()
 
   staff(state.posts.at(-1)!.sn, 'review')
-  expect(parcel.status).toBe(DeliveryStatus.received)
-  expect(state.posts.at(-1)).toMatchObject({ delivery: parcel.sn, status: PostStatus.accepted })
+  expect(delivery.status).toBe(DeliveryStatus.received)
+  expect(state.posts.at(-1)).toMatchObject({ delivery: delivery.sn, status: PostStatus.accepted })
   expect(balanceOf(state, mei.member.id).available, 'thanks for her picture').toBe(500)
 })
 

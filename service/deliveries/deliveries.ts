@@ -65,12 +65,12 @@ export function reviewPayStatusOf(state: State, { review }: Delivery): ReviewPay
   return supplement && !isPaid(state, supplement.sn) ? ReviewPayStatus.due : ReviewPayStatus.settled
 }
 
-export const deliveryWith = (state: State, parcel: string, status: DeliveryStatus) =>
-  state.deliveries.find(delivery => delivery.status === status && delivery.packages.includes(parcel))
+export const deliveryWith = (state: State, packSn: string, status: DeliveryStatus) =>
+  state.deliveries.find(delivery => delivery.status === status && delivery.packages.includes(packSn))
 
 /** Cancels the delivery that would take this package along. */
-export function closeUnpaid(state: State, parcel: string) {
-  const unpaid = deliveryWith(state, parcel, DeliveryStatus.unpaid)
+export function closeUnpaid(state: State, packSn: string) {
+  const unpaid = deliveryWith(state, packSn, DeliveryStatus.unpaid)
   if (unpaid) cancelDelivery(state, unpaid)
 }
 

@@ -16,17 +16,17 @@ import { areaOf, linesFor, shippingFeeOf } from './lines'
 import { packingService } from './services'
 
 /** Kilograms that are charged for: of each package the larger of its two weights. */
-export const chargedWeight = (parcels: Package[]) =>
-  Math.round(sum(parcels.map(({ size }) => Math.max(size?.weight ?? 0, size?.sizeWeight ?? 0))) * 100) / 100
+export const chargedWeight = (packages: Package[]) =>
+  Math.round(sum(packages.map(({ size }) => Math.max(size?.weight ?? 0, size?.sizeWeight ?? 0))) * 100) / 100
 
 /** The member's packages with these numbers, if they can leave together. */
 export function packagesToMerge(state: State, { member }: Account, refs: PackageRef[]): Package[] {
   const numbers = refs.map(({ detailNo }) => detailNo)
-  const parcels = state.packages.filter(
+  const packages = state.packages.filter(
     ({ sn, owner, status }) =>
       numbers.includes(sn) && owner === member.id && status === OrderStatus.warehoused,
   )
-  if (!parcels.length || parcels.length < new Set(numbers).size)
+  if (!packages.length || packages.length < new Set(numbers).size)
     throw new Refusal([
       'Some of these packages have left the warehouse',
       '部分包裹已不在仓库',
@@ -36,19 +36,19 @@ export function packagesToMerge(state: State, { member }: Account, refs: Package
     numbersIn(state, sn).some(number =>
       state.serviceOrders.some(service => isFor(number)(service) && isPending(state, service)),
     )
-  if (parcels.some(isServed))
+  if (packages.some(isServed))
     throw new Refusal([
       'Please wait until the services for these packages are done',
       '包裹有未完成的增值服务，请稍后再合单',
       'サービスが完了していない荷物があります。完了後にお申し込みください',
     ])
-  if (parcels.length > 1 && parcels.some(({ isSpecial }) => isSpecial))
+  if (packages.length > 1 && packages.some(({ isSpecial }) => isSpecial))
     throw new Refusal([
       'A package with special goods must travel alone',
       '含特殊商品的包裹只能单独发货',
       '特殊商品を含む荷物は単独でのみ発送できます',
     ])
-  return parcels
+  return packages
 }
 
 /** The address with this id; the usual one when none was chosen. */
@@ -61,8 +61,8 @@ export function addressOf({ addresses }: Account, chosen: Id): MemberAddress {
 }
 
 /** The wizard makes another delivery at each "Next": the new one takes the place of the unpaid one. */
-function dropUnpaid(state: State, parcel: string) {
-  const unpaid = deliveryWith(state, parcel, DeliveryStatus.unpaid)
+function dropUnpaid(state: State, packSn: string) {
+  const unpaid = deliveryWith(state, packSn, DeliveryStatus.unpaid)
   if (!unpaid) return
   closePayment(state, paymentOf(state, unpaid.sn))
   state.deliveries = state.deliveries.filter(delivery => delivery !== unpaid)
@@ -70,15 +70,15 @@ function dropUnpaid(state: State, parcel: string) {
 
 /** What a delivery of some packages would be, and cost. */
 export function planDelivery(state: State, account: Account, request: DeliveryRequest) {
-  const parcels = packagesToMerge(state, account, request.saleOrderSns)
+  const packages = packagesToMerge(state, account, request.saleOrderSns)
   const address = addressOf(account, request.memberAddressId)
   const area = areaOf({ address })
-  const weight = chargedWeight(parcels)
+  const weight = chargedWeight(packages)
   const line = linesFor(weight, area).find(({ id }) => id === Number(request.logisticsId))
   if (!line) throw new Refusal(['Please choose how to ship', '请选择邮寄方式', '発送方法を選択してください'])
 
   return {
-    packages: parcels.map(parcel => parcel.sn),
+    packages: packages.map(pack => pack.sn),
     address: { ...address },
     lineId: line.id,
     isSelfDeclared: Number(request.selfDeclaration) === 1,
@@ -87,8 +87,8 @@ export function planDelivery(state: State, account: Account, request: DeliveryRe
     fees: {
       shipping: shippingFeeOf(line.id, weight, area),
       handling: line.handling,
-      storage: sum(parcels.map(parcel => storageOf(parcel).storageFee)),
-      additional: sum(parcels.map(({ additionalFee }) => additionalFee)),
+      storage: sum(packages.map(pack => storageOf(pack).storageFee)),
+      additional: sum(packages.map(({ additionalFee }) => additionalFee)),
     },
     services: request.serviceFeeInfos.flatMap(({ serviceFeeId, detailIds }) => {
       const service = packingService(Number(serviceFeeId))
@@ -104,7 +104,7 @@ export function planDelivery(state: State, account: Account, request: DeliveryRe
 /** Orders the way home for some packages. It waits to be paid under its own number. */
 export function merge(state: State, account: Account, request: DeliveryRequest): Delivery {
   const plan = planDelivery(state, account, request)
-  for (const parcel of plan.packages) dropUnpaid(state, parcel)
+  for (const packSn of plan.packages) dropUnpaid(state, packSn)
   const owner = account.member.id
   const sn = newNumber(state)
   openPayment(state, { sn, type: PayType.delivery, owner })

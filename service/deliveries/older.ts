@@ -136,13 +136,13 @@ export function olderDeliveries(state: State) {
 
   function preview(sent: OlderChoices, caller: Caller): Omit<ExpressPreview, 'code' | 'msg' | 'key'> {
     const { account, area: ownArea, language } = caller
-    const parcels = packagesToMerge(state, account, refsOf(numbersIn(sent.ids)))
-    const weight = chargedWeight(parcels)
+    const packages = packagesToMerge(state, account, refsOf(numbersIn(sent.ids)))
+    const weight = chargedWeight(packages)
     const address = account.addresses.length ? addressOf(account, Number(sent.adsid) || 0) : undefined
     const area = address ? areaOf({ address }) : ownArea
     const { yen, plan } = price(sent, caller)
     const { currency, rate, show } = moneyOf(ownArea)
-    const orders = parcels.flatMap(({ sn }) => ordersInPackage(state, sn))
+    const orders = packages.flatMap(({ sn }) => ordersInPackage(state, sn))
     const goods = sum(orders.map(goodsPriceOf))
     const services = sum((plan?.services ?? []).map(service => service.yen))
     const { shipping = 0, handling = 0, storage = 0, additional = 0 } = plan?.fees ?? {}
@@ -182,7 +182,7 @@ export function olderDeliveries(state: State) {
       SingleFeeTip1: single.tips,
       SingleFeeTip2: single.lines,
       Weight: weight,
-      CustodyDay: Math.max(0, ...parcels.map(parcel => storageOf(parcel).storageDay)),
+      CustodyDay: Math.max(0, ...packages.map(pack => storageOf(pack).storageDay)),
       ProductCount: orders.length,
       TotalCommodityMoney: goods,
       TotalCommodityMoneyShow: yenShow(goods),
@@ -253,7 +253,7 @@ export function olderDeliveries(state: State) {
     const orders = ordersOfPayment(state, ownPayment(state, sent.id, caller).sn)
     const stored = orders.filter(({ status }) => status === OrderStatus.warehoused)
     return {
-      ids: [...new Set(stored.map(({ package: parcel }) => parcel))].join(),
+      ids: [...new Set(stored.map(({ package: packSn }) => packSn))].join(),
       expressid: sent.expressid,
       optional: Number(sent.isjiagu) ? '2' : '1',
       opids: '',

@@ -65,12 +65,12 @@ export function deliveryOrderOf(state: State, delivery: Delivery, { language }: 
 /** What a new delivery costs, and why. */
 export function payInfoOf(state: State, delivery: Delivery, { area, language }: Caller): DeliveryPayInfo {
   const { sn, owner, fees, weight } = delivery
-  const parcels = packagesOf(state, delivery)
+  const packages = packagesOf(state, delivery)
   const orders = ordersOf(state, delivery)
   const { rate, show } = moneyOf(area)
   const yen = fullPriceOf(delivery)
   const kilograms = (of: 'weight' | 'sizeWeight') =>
-    Math.round(sum(parcels.map(({ size }) => size?.[of] ?? 0)) * 100) / 100
+    Math.round(sum(packages.map(({ size }) => size?.[of] ?? 0)) * 100) / 100
   return {
     deliverySn: sn,
     deliverySumPrice: yen,
@@ -84,11 +84,11 @@ export function payInfoOf(state: State, delivery: Delivery, { area, language }: 
       .map(memberCouponOf),
     mergeWeight: kilograms('weight'),
     mergeSizeWeight: kilograms('sizeWeight'),
-    packageNum: parcels.length,
+    packageNum: packages.length,
     productNum: orders.length,
     productCount: sum(orders.map(({ count }) => count)),
     productAmounts: sum(orders.map(goodsPriceOf)),
-    storageDay: sum(parcels.map(parcel => storageOf(parcel).storageDay)),
+    storageDay: sum(packages.map(pack => storageOf(pack).storageDay)),
     storageFee: fees.storage,
     packageInAdditionalFee: fees.additional,
     tariff: 0,

@@ -50,9 +50,9 @@ export function addDeliveries(state: State, account: Account) {
   const send = (daysAgo: number, goods: number[], ...way: Delivery['status'][]) => {
     const delivery = order(daysAgo, goods)
     settled(state, delivery.sn, daysAgo)
-    for (const parcel of state.packages.filter(({ sn }) => delivery.packages.includes(sn))) {
-      live(parcel, daysAgo + 5, OrderStatus.buying, OrderStatus.warehoused, OrderStatus.sent)
-      for (const one of ordersInPackage(state, parcel.sn)) live(one, daysAgo + 6, ...toHome)
+    for (const pack of state.packages.filter(({ sn }) => delivery.packages.includes(sn))) {
+      live(pack, daysAgo + 5, OrderStatus.buying, OrderStatus.warehoused, OrderStatus.sent)
+      for (const one of ordersInPackage(state, pack.sn)) live(one, daysAgo + 6, ...toHome)
     }
     live(delivery, daysAgo, unpaid, toBePacked, ...way)
     if (delivery.status === toBePacked || delivery.status === packing) return delivery

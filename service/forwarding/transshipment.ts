@@ -124,9 +124,10 @@ export function transshipment(state: State): Family {
       ),
 
     'GET /app/order/getTransshipmentOrder'({ payId }: { payId: string }, { account }) {
-      const parcel = own(account.member.id).find(({ id }) => id === Number(payId))
-      if (!parcel) throw new Refusal(['We can’t find this parcel', '未找到该转运单', '荷物が見つかりません'])
-      return recordOf(parcel)
+      const forwarding = own(account.member.id).find(({ id }) => id === Number(payId))
+      if (!forwarding)
+        throw new Refusal(['We can’t find this parcel', '未找到该转运单', '荷物が見つかりません'])
+      return recordOf(forwarding)
     },
   }
 }

@@ -114,18 +114,18 @@ const expressStatus = ({ delivery }: OlderOrder) =>
   delivery?.status === DeliveryStatus.shipped ? 4 : delivery?.status === DeliveryStatus.received ? 5 : 0
 
 function packagesOf(state: State, order: OlderOrder, { language }: Caller): PackedProducts[] {
-  const numbers = [...new Set(order.orders.map(({ package: parcel = '' }) => parcel))]
+  const numbers = [...new Set(order.orders.map(({ package: packSn = '' }) => packSn))]
   return numbers.map(number => {
-    const parcel = state.packages.find(({ sn }) => sn === number)
+    const pack = state.packages.find(({ sn }) => sn === number)
     const inside = order.orders.filter(({ package: other = '' }) => other === number)
     return {
       PackageNo: number,
       PackageNumber: number,
-      IsExceptions: parcel?.isSpecial ? 1 : 0,
-      QCMark: parcel?.isSpecial
+      IsExceptions: pack?.isSpecial ? 1 : 0,
+      QCMark: pack?.isSpecial
         ? wordsIn(language, ['This parcel has an unusual shape', '该包裹外形特殊', '特殊な形の荷物です'])
         : '',
-      PhotoPictureArray: [...(parcel?.photos ?? []), ...inside.flatMap(({ photos }) => photos)],
+      PhotoPictureArray: [...(pack?.photos ?? []), ...inside.flatMap(({ photos }) => photos)],
       ExpressStatus: expressStatus(order),
       OrderProducts: inside.map(({ product, count, status }) => ({
         ID: product.id,
@@ -174,7 +174,7 @@ export function legacyOrderInfoOf(
   const { area, language } = caller
   const { currency, rate, show } = moneyOf(area)
   const fees = feesOf(order)
-  const parcels = state.packages.filter(({ sn }) => orders.some(({ package: own }) => own === sn))
+  const packages = state.packages.filter(({ sn }) => orders.some(({ package: own }) => own === sn))
   const yen = payment.status === 'open' ? dueOf(state, payment) : totalOf(state, order)
   const isBeingPhotographed = orders.some(({ sn }) =>
     state.serviceOrders.some(service => isFor(sn)(service) && isPending(state, service)),
@@ -191,8 +191,8 @@ export function legacyOrderInfoOf(
     PhoteTips: isBeingPhotographed
       ? wordsIn(language, ['Your photos are being taken', '正在为您拍照', '撮影中です'])
       : '',
-    Weight: delivery?.weight ?? sum(parcels.map(({ size }) => size?.weight ?? 0)),
-    CustodyDay: Math.max(0, ...parcels.map(parcel => storageOf(parcel).storageDay)),
+    Weight: delivery?.weight ?? sum(packages.map(({ size }) => size?.weight ?? 0)),
+    CustodyDay: Math.max(0, ...packages.map(pack => storageOf(pack).storageDay)),
     TotalProductMoneyShow: yenShow(fees.goods),
     PayTime: payment.paid ? beijingTime(payment.paid.at) : '',
     RateTips: `1 JPY = ${rate} ${currency}`,

@@ -97,7 +97,7 @@ test('pages hold every card once, and another member sees none of them', async (
   expect(first.pages).toBeGreaterThan(1)
 
   for (const order of app.state.orders) order.owner++
-  for (const parcel of app.state.packages) parcel.owner++
+  for (const pack of app.state.packages) pack.owner++
   expect((await cardsOf({ orderStatus: '' })).total).toBe(0)
   await expect(call(`order/detail?orderSn=${first.records[0].sn}`)).rejects.toThrow('can’t find')
 })
@@ -137,7 +137,7 @@ test.each([
   [30, 0, 0],
   [45, 0, 15],
 ])('after %i days in the warehouse %i free ones are left, and %i are charged', (ago, free, charged) => {
-  const parcel = app.state.packages.find(({ status }) => status === OrderStatus.warehoused)!
-  for (const entry of parcel.log) entry.at = Date.now() - ago * days
-  expect(storageOf(parcel)).toMatchObject({ freeStorageDays: free, storageDay: charged })
+  const pack = app.state.packages.find(({ status }) => status === OrderStatus.warehoused)!
+  for (const entry of pack.log) entry.at = Date.now() - ago * days
+  expect(storageOf(pack)).toMatchObject({ freeStorageDays: free, storageDay: charged })
 })

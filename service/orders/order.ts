@@ -68,24 +68,24 @@ export function order(state: State): Family {
   /** A card is an order by itself, or a package with its orders. */
   interface Card {
     orders: Order[]
-    parcel?: Package
+    pack?: Package
   }
   const cardsOf = (caller: Caller): Card[] => {
     const orders = ownOrders(caller)
-    const parcels = state.packages.filter(({ owner }) => owner === caller.account.member.id)
+    const packages = state.packages.filter(({ owner }) => owner === caller.account.member.id)
     return [
       ...orders.filter(order => !order.package).map(order => ({ orders: [order] })),
-      ...parcels.map(parcel => ({ orders: ordersInPackage(state, parcel.sn), parcel })),
+      ...packages.map(pack => ({ orders: ordersInPackage(state, pack.sn), pack })),
     ]
   }
-  const thingOf = ({ orders: [first], parcel }: Card) => parcel ?? first
+  const thingOf = ({ orders: [first], pack }: Card) => pack ?? first
 
   function isWanted(card: Card, query: OrderListQuery) {
-    const { orders, parcel } = card
+    const { orders, pack } = card
     const statuses = [query.orderStatus ?? []].flat().filter(Boolean)
     const refunds = [query.refundStatus ?? []].flat().filter(Boolean)
     const begun = begunAt(thingOf(card))
-    const stage = parcel ? stageOf(state, parcel) : orders[0].status
+    const stage = pack ? stageOf(state, pack) : orders[0].status
     const numbers = [thingOf(card).sn, ...orders.flatMap(({ sn, payment }) => [sn, payment])]
     return (
       !orders.every(({ isHidden }) => isHidden) &&
@@ -132,8 +132,8 @@ export function order(state: State): Family {
       const { records, ...page } = recordPage(cards, query)
       return {
         ...page,
-        records: records.map(({ orders, parcel }) =>
-          parcel ? packageCardOf(state, parcel, caller) : saleOrderOf(state, orders[0], caller),
+        records: records.map(({ orders, pack }) =>
+          pack ? packageCardOf(state, pack, caller) : saleOrderOf(state, orders[0], caller),
         ),
       }
     },
@@ -146,8 +146,8 @@ export function order(state: State): Family {
             ({ owner, status }) => owner === caller.account.member.id && status === OrderStatus.warehoused,
           )
           .sort((one, other) => since(other) - since(one))
-          .flatMap(parcel =>
-            ordersInPackage(state, parcel.sn).map(order => packedOrderOf(state, order, parcel, caller)),
+          .flatMap(pack =>
+            ordersInPackage(state, pack.sn).map(order => packedOrderOf(state, order, pack, caller)),
           ),
         query,
       ),
@@ -164,12 +164,10 @@ export function order(state: State): Family {
     },
 
     'GET /app/order/detail'({ orderSn }: { orderSn: string }, caller) {
-      const parcel = state.packages.find(
+      const pack = state.packages.find(
         ({ sn, owner }) => sn === orderSn && owner === caller.account.member.id,
       )
-      return parcel
-        ? packageDetailOf(state, parcel, caller)
-        : orderDetailOf(state, find(orderSn, caller), caller)
+      return pack ? packageDetailOf(state, pack, caller) : orderDetailOf(state, find(orderSn, caller), caller)
     },
 
     /** What is filled in when goods that couldn't be had are asked for again. */
@@ -209,7 +207,7 @@ export function order(state: State): Family {
     /** Lists the services that can be cancelled; it cancels nothing. */
     'POST /app/order/applyRefund'({ orderSn }: { orderSn: string[] }, caller): CancellableService[] {
       const orders = orderSn.map(sn => find(sn, caller))
-      const numbers = new Set(orders.flatMap(({ sn, package: parcel = sn }) => [sn, parcel]))
+      const numbers = new Set(orders.flatMap(({ sn, package: packSn = sn }) => [sn, packSn]))
       return state.serviceOrders
         .filter(service => isPending(state, service) && [...numbers].some(sn => isFor(sn)(service)))
         .map(service => ({

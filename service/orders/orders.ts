@@ -90,9 +90,9 @@ export const ordersInPackage = (state: State, number: string) =>
   state.orders.filter(order => order.package === number)
 
 /** The number of a package, and those of its orders: services are for the one or the others. */
-export const numbersIn = (state: State, parcel: string) => [
-  parcel,
-  ...ordersInPackage(state, parcel).map(({ sn }) => sn),
+export const numbersIn = (state: State, packSn: string) => [
+  packSn,
+  ...ordersInPackage(state, packSn).map(({ sn }) => sn),
 ]
 
 const underWay: OrderStatus[] = [

@@ -30,8 +30,8 @@ const freeDays = 30
 const yenPerDay = 50
 
 /** The free days that are left in the warehouse, the days beyond them, and yen for those. */
-export function storageOf(parcel: Package) {
-  const stored = parcel.log.find(({ status }) => status === OrderStatus.warehoused)?.at ?? Date.now()
+export function storageOf(pack: Package) {
+  const stored = pack.log.find(({ status }) => status === OrderStatus.warehoused)?.at ?? Date.now()
   const left = freeDays - Math.floor((Date.now() - stored) / days)
   const storageDay = Math.max(0, -left)
   return { freeStorageDays: Math.max(0, left), storageDay, storageFee: storageDay * yenPerDay }

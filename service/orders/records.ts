@@ -85,43 +85,43 @@ export function saleOrderOf(state: State, order: Order, caller: Caller): SaleOrd
 }
 
 /** A package as a card of the order list, with its orders inside. */
-export function packageCardOf(state: State, parcel: Package, caller: Caller): SaleOrder {
-  const orders = ordersInPackage(state, parcel.sn)
+export function packageCardOf(state: State, pack: Package, caller: Caller): SaleOrder {
+  const orders = ordersInPackage(state, pack.sn)
   const cards = orders.map(order => saleOrderOf(state, order, caller))
   return {
     ...cards[0],
-    sn: parcel.sn,
+    sn: pack.sn,
     type: orders[0].type,
-    orderStatus: parcel.status,
-    orderStatusShow: statusWords(caller, stageOf(state, parcel)),
+    orderStatus: pack.status,
+    orderStatusShow: statusWords(caller, stageOf(state, pack)),
     refundStatus: RefundStatus.none,
     refundAmount: 0,
     takePhotoShow: cards.some(({ takePhotoShow }) => takePhotoShow),
-    seeThePhoto: parcel.photos.length > 0 || cards.some(({ seeThePhoto }) => seeThePhoto),
-    serviceSn: pendingFor(state, parcel.sn) || (cards.find(({ serviceSn }) => serviceSn)?.serviceSn ?? ''),
-    serviceName: namesOfServices(state, parcel.sn, caller.language),
+    seeThePhoto: pack.photos.length > 0 || cards.some(({ seeThePhoto }) => seeThePhoto),
+    serviceSn: pendingFor(state, pack.sn) || (cards.find(({ serviceSn }) => serviceSn)?.serviceSn ?? ''),
+    serviceName: namesOfServices(state, pack.sn, caller.language),
     adminRemark: '',
-    createTime: timeOf(parcel),
+    createTime: timeOf(pack),
     payableAmount: sum(cards.map(({ payableAmount }) => payableAmount)),
-    weight: parcel.size?.weight,
-    sizeWeight: parcel.size?.sizeWeight,
+    weight: pack.size?.weight,
+    sizeWeight: pack.size?.sizeWeight,
     saleOrderList: cards,
   }
 }
 
 /** One row for each order in the warehouse, with what is known of its package. */
-export function packedOrderOf(state: State, order: Order, parcel: Package, caller: Caller): PackedOrder {
-  const { storageDay, storageFee } = storageOf(parcel)
+export function packedOrderOf(state: State, order: Order, pack: Package, caller: Caller): PackedOrder {
+  const { storageDay, storageFee } = storageOf(pack)
   return {
     ...saleOrderOf(state, order, caller),
-    packSn: parcel.sn,
-    packDate: beijingTime(parcel.log.find(({ status }) => status === OrderStatus.warehoused)!.at),
-    specialProduct: parcel.isSpecial ? 1 : 0,
-    weight: parcel.size?.weight,
-    sizeWeight: parcel.size?.sizeWeight,
+    packSn: pack.sn,
+    packDate: beijingTime(pack.log.find(({ status }) => status === OrderStatus.warehoused)!.at),
+    specialProduct: pack.isSpecial ? 1 : 0,
+    weight: pack.size?.weight,
+    sizeWeight: pack.size?.sizeWeight,
     storageDay,
     storageFee,
-    additionalFee: parcel.additionalFee,
+    additionalFee: pack.additionalFee,
     amount: goodsPriceOf(order),
     payableAmount: goodsPriceOf(order),
   }
@@ -182,17 +182,17 @@ export function orderDetailOf(state: State, order: Order, caller: Caller): Order
   }
 }
 
-export function packageDetailOf(state: State, parcel: Package, caller: Caller): PackageDetail {
-  const orders = ordersInPackage(state, parcel.sn)
+export function packageDetailOf(state: State, pack: Package, caller: Caller): PackageDetail {
+  const orders = ordersInPackage(state, pack.sn)
   return {
-    sn: parcel.sn,
-    orderSn: parcel.sn,
-    orderStatus: parcel.status,
-    orderStatusShow: statusWords(caller, stageOf(state, parcel)),
-    ...parcel.size,
-    ...storageOf(parcel),
-    additionalFee: parcel.additionalFee,
-    picturesOnline: parcel.photos.join(),
+    sn: pack.sn,
+    orderSn: pack.sn,
+    orderStatus: pack.status,
+    orderStatusShow: statusWords(caller, stageOf(state, pack)),
+    ...pack.size,
+    ...storageOf(pack),
+    additionalFee: pack.additionalFee,
+    picturesOnline: pack.photos.join(),
     picturesList: orders
       .filter(({ photos }) => photos.length)
       .map(({ photos }) => ({ pictures: photos.join() })),

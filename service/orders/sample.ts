@@ -46,8 +46,8 @@ export function stored(
   changes: Partial<Package> = {},
 ): Package {
   const orders = purchased(state, owner, daysAgo, goods, buying, arrived, warehoused)
-  const parcel = live(newPackage(state, orders, warehoused), daysAgo - 1, buying, warehoused)
-  return Object.assign(parcel, { size: size(0.8, 24, 18, 9) }, changes)
+  const pack = live(newPackage(state, orders, warehoused), daysAgo - 1, buying, warehoused)
+  return Object.assign(pack, { size: size(0.8, 24, 18, 9) }, changes)
 }
 
 /** Orders of a member at every stage, and packages of every kind. */

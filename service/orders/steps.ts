@@ -26,16 +26,16 @@ const goesOn = (state: State, order: Order) => !wantsRefund(state, order)
 const isForwarded = ({ type }: Order) => type === OrderType.forwarded
 
 export function newPackage(state: State, orders: Order[], status: Package['status']): Package {
-  const parcel: Package = {
+  const pack: Package = {
     ...begin('package', newNumber(state), orders[0].owner, status),
     id: newId(state),
     isSpecial: false,
     additionalFee: 0,
     photos: [],
   }
-  for (const order of orders) order.package = parcel.sn
-  state.packages.push(parcel)
-  return parcel
+  for (const order of orders) order.package = pack.sn
+  state.packages.push(pack)
+  return pack
 }
 
 /** What is paid together can be paid from now on. The remark makes the app show the order instructions first. */
@@ -132,11 +132,11 @@ export const packageSteps: Step<Package>[] = [
     seconds: 60,
     isOpen: (state, { sn }) =>
       ordersInPackage(state, sn).every(order => order.status === arrived && goesOn(state, order)),
-    also(state, parcel) {
-      const orders = ordersInPackage(state, parcel.sn)
+    also(state, pack) {
+      const orders = ordersInPackage(state, pack.sn)
       for (const order of orders) move(state, order, warehoused)
-      parcel.size = weigh(orders)
-      parcel.additionalFee = goodsOf(state, orders).filter(isSentCollect).length * COLLECT
+      pack.size = weigh(orders)
+      pack.additionalFee = goodsOf(state, orders).filter(isSentCollect).length * COLLECT
     },
   },
 ]

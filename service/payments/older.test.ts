@@ -62,14 +62,14 @@ test('packages go home by the older commands: what the preview says is due, and 
   const { state, member, command } = startService()
   giveCoins(state, member, 500, ['Gift', '礼物', 'ギフト'])
   const coins = coinsOf(state, member)
-  const parcel = state.packages.find(
+  const pack = state.packages.find(
     ({ status, isSpecial }) => status === OrderStatus.warehoused && !isSpecial,
   )!
   const choice = {
-    ids: parcel.sn,
+    ids: pack.sn,
     expressid: 2,
     optional: '3',
-    opids: parcel.sn,
+    opids: pack.sn,
     useinte: 200,
     couponstr: '[]',
   }

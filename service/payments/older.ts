@@ -26,8 +26,8 @@ const numberOf = (id: unknown) => String(Number(id) + OLDER_NUMBERS)
 /** After the goods of a purchase the way home is paid under the same id, once it is ordered. */
 function lastOf(state: State, payment: Payment): Payment {
   if (payment.type !== PayType.order || payment.status !== 'paid') return payment
-  const deliveries = ordersOfPayment(state, payment.sn).flatMap(({ package: parcel }) =>
-    parcel ? (deliveryWith(state, parcel, DeliveryStatus.unpaid) ?? []) : [],
+  const deliveries = ordersOfPayment(state, payment.sn).flatMap(({ package: packSn }) =>
+    packSn ? (deliveryWith(state, packSn, DeliveryStatus.unpaid) ?? []) : [],
   )
   return state.payments.find(({ sn }) => sn === deliveries[0]?.sn) ?? payment
 }

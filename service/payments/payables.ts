@@ -64,10 +64,10 @@ export const payables: Record<PayType, Payable> = {
     onPaid(state, payment) {
       const delivery = deliveryOf(state, payment)
       move(state, delivery, DeliveryStatus.toBePacked)
-      for (const parcel of state.packages.filter(({ sn }) => delivery.packages.includes(sn))) {
-        for (const number of numbersIn(state, parcel.sn)) dropServicesFor(state, number)
-        move(state, parcel, OrderStatus.sent)
-        for (const order of ordersInPackage(state, parcel.sn)) move(state, order, OrderStatus.sent)
+      for (const pack of state.packages.filter(({ sn }) => delivery.packages.includes(sn))) {
+        for (const number of numbersIn(state, pack.sn)) dropServicesFor(state, number)
+        move(state, pack, OrderStatus.sent)
+        for (const order of ordersInPackage(state, pack.sn)) move(state, order, OrderStatus.sent)
       }
     },
     onExpired: (state, payment) => move(state, deliveryOf(state, payment), DeliveryStatus.paymentExpired),

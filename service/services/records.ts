@@ -51,13 +51,13 @@ function goodsRecord(
   }
 }
 
-export function packageRecord(state: State, parcel: Package, language: LanguageCode): ServicePackage {
+export function packageRecord(state: State, pack: Package, language: LanguageCode): ServicePackage {
   return {
-    packageId: parcel.id,
-    packageSn: parcel.sn,
-    weight: parcel.size?.weight ?? 0,
-    sizeWeight: parcel.size?.sizeWeight ?? 0,
-    saleOrderProductList: ordersInPackage(state, parcel.sn).map(order =>
+    packageId: pack.id,
+    packageSn: pack.sn,
+    weight: pack.size?.weight ?? 0,
+    sizeWeight: pack.size?.sizeWeight ?? 0,
+    saleOrderProductList: ordersInPackage(state, pack.sn).map(order =>
       goodsRecord(order, order.photos, language),
     ),
   }
@@ -79,7 +79,7 @@ function sourceRecords(
     saleOrderProductList: ids.flatMap((id, index) => {
       const order = state.orders.find(({ goodId }) => goodId === id)
       const isBooked = type === ServiceFeeType.photos && (goods.length > 0 || !index)
-      const ofPackage = state.packages.find(parcel => parcel.sn === sn && !goods.length && !index)
+      const ofPackage = state.packages.find(pack => pack.sn === sn && !goods.length && !index)
       return order
         ? [goodsRecord(order, ofPackage?.photos ?? order.photos, language, isBooked ? source : undefined)]
         : []
@@ -92,7 +92,7 @@ export function serviceRecord(state: State, service: ServiceOrder, language: Lan
   const { id, sn, type, status, sources } = service
   const ids = sources.flatMap(({ goods, contents = goods }) => contents)
   const orders = state.orders.filter(({ goodId }) => ids.includes(goodId))
-  const size = state.packages.find(parcel => sources.some(source => source.sn === parcel.sn))?.size
+  const size = state.packages.find(pack => sources.some(source => source.sn === pack.sn))?.size
   const { weight, sizeWeight } = size ?? weigh(orders)!
   return {
     serviceOrderId: id,

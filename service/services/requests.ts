@@ -40,8 +40,8 @@ function findOrder(state: State, owner: number, { sourceId, sourceSn }: ServiceS
 /** The orders in a package that a member has in the warehouse, or that is being bought. */
 function contentsOf(state: State, owner: number, number: string, isBuying: boolean): number[] {
   const status = isBuying ? OrderStatus.buying : OrderStatus.warehoused
-  const parcel = state.packages.find(({ sn }) => sn === number)
-  if (parcel?.owner !== owner || parcel.status !== status) throw unknownGoods
+  const pack = state.packages.find(({ sn }) => sn === number)
+  if (pack?.owner !== owner || pack.status !== status) throw unknownGoods
   if (isAboutToGo(state, number)) throw tooLate
   return ordersInPackage(state, number).map(({ goodId }) => goodId)
 }

@@ -28,7 +28,7 @@ const pay = ({ sn, totalPrice }: ServicePayment) =>
   })
 
 /** A package of several orders that waits in the warehouse. */
-function parcel() {
+function stored() {
   const { packages } = app.state
   return packages.find(
     ({ sn, status, owner }) =>
@@ -51,12 +51,12 @@ const splitInto = (...packages: number[][]) => ({
   source: 3,
   sources: [],
   splitServiceFeeSources: packages.map(ids => ({
-    splitPackage: ids.map(sourceId => ({ sourceId, sourceSn: parcel().sn })),
+    splitPackage: ids.map(sourceId => ({ sourceId, sourceSn: stored().sn })),
   })),
 })
 
 test('a service is paid once: a new request takes the place of an unpaid one, and none that of a paid one', async () => {
-  const { sn } = parcel()
+  const { sn } = stored()
   const first = await order(photosOf(sn))
   const second = await order(photosOf(sn))
   await expect(pay(first)).rejects.toThrow()
@@ -68,7 +68,7 @@ test('a service is paid once: a new request takes the place of an unpaid one, an
 })
 
 test('a split costs its price for each new package, and needs all goods', async () => {
-  const { sn } = parcel()
+  const { sn } = stored()
   const [first, ...others] = ordersInPackage(app.state, sn).map(({ goodId }) => goodId) as [
     number,
     ...number[],
@@ -85,13 +85,13 @@ test('a split costs its price for each new package, and needs all goods', async 
 })
 
 test('nobody has another member’s goods photographed', async () => {
-  parcel().owner = -1
+  stored().owner = -1
   const { sn } = app.state.packages.find(({ owner }) => owner === -1)!
   await expect(order(photosOf(sn))).rejects.toThrow('find these goods')
 })
 
 test('what is about to be thrown away gets no further service, and what was paid for and can’t be done comes back', async () => {
-  const { sn } = parcel()
+  const { sn } = stored()
   const [{ goodId }] = ordersInPackage(app.state, sn)
   const balance = () => balanceOf(app.state, app.member).available
   const before = balance()
@@ -121,7 +121,7 @@ test.each([OrderStatus.unpaid, OrderStatus.cancelled, OrderStatus.sent])(
 )
 
 test('photos that are not taken when the parcel leaves are paid back', async () => {
-  const { sn } = parcel()
+  const { sn } = stored()
   const delivery = await app.call<{ deliverySn: string; deliverySumPrice: number }>(
     'delivery/generatorDelivery',
     {
@@ -147,17 +147,17 @@ test('photos that are not taken when the parcel leaves are paid back', async () 
 
 test('each order names the services that it gets itself', async () => {
   // The first has had its photos taken.
-  const [, one, other] = ordersInPackage(app.state, parcel().sn)
+  const [, one, other] = ordersInPackage(app.state, stored().sn)
   await pay(
     await app.call<ServicePayment>('service/fee/append/add', {
       detailReqList: [
-        photosOf(parcel().sn),
+        photosOf(stored().sn),
         photosOfGoods(packed, one.goodId),
         photosOfGoods(unpacked, other.goodId),
       ],
     }),
   )
-  const cards = await app.call<RecordPage<SaleOrder>>('order/list', { orderNo: parcel().sn, pageNum: 1 })
+  const cards = await app.call<RecordPage<SaleOrder>>('order/list', { orderNo: stored().sn, pageNum: 1 })
   const [card] = cards.records as [SaleOrder]
   expect([card, ...card.saleOrderList!].map(({ serviceName }) => serviceName)).toEqual([
     'Photos of the whole package',

@@ -63,8 +63,8 @@ export function serviceFee(state: State): Family {
       const rows: ServiceOrderRow[] =
         Number(orderType) === ServiceList.available
           ? state.packages
-              .filter(parcel => isOwn(parcel) && canBeServed(parcel))
-              .map(parcel => ({ canApplyPackageIns: packageRecord(state, parcel, language) }))
+              .filter(pack => isOwn(pack) && canBeServed(pack))
+              .map(pack => ({ canApplyPackageIns: packageRecord(state, pack, language) }))
           : state.serviceOrders
               .filter(service => isOwn(service) && isListed(service, Number(orderType) as ServiceList))
               .filter(({ type }) => !kinds.length || kinds.includes(type))

@@ -60,9 +60,9 @@ export const isFor =
     sources.some(source => source.sn === sn)
 
 /** Whether a package is about to be split or thrown away: nothing else is done for it then. */
-export const isAboutToGo = (state: State, parcel: string) =>
+export const isAboutToGo = (state: State, packSn: string) =>
   state.serviceOrders.some(
-    service => service.type !== ServiceFeeType.photos && isFor(parcel)(service) && isPending(state, service),
+    service => service.type !== ServiceFeeType.photos && isFor(packSn)(service) && isPending(state, service),
   )
 
 /**

@@ -13,17 +13,17 @@ const goodsOf = (state: State, ids: number[]) => state.orders.filter(({ goodId }
 /** A whole package is photographed once, single goods one by one. */
 function photograph(state: State, { sn, goods }: ServedSource) {
   for (const order of goodsOf(state, goods)) order.photos.push(...photosTaken(order.product.cover))
-  const parcel = state.packages.find(parcel => parcel.sn === sn)
-  if (parcel && !goods.length)
-    parcel.photos.push(...ordersInPackage(state, sn).flatMap(({ product }) => photosTaken(product.cover)[0]))
+  const pack = state.packages.find(pack => pack.sn === sn)
+  if (pack && !goods.length)
+    pack.photos.push(...ordersInPackage(state, sn).flatMap(({ product }) => photosTaken(product.cover)[0]))
 }
 
 /** The new packages take the place of the old one. */
 function split(state: State, { sn, split = [] }: ServedSource) {
   const parts = split.map(ids => goodsOf(state, ids)).filter(orders => orders.length)
   for (const orders of parts) {
-    const parcel = newPackage(state, orders, OrderStatus.warehoused)
-    parcel.size = weigh(orders)
+    const pack = newPackage(state, orders, OrderStatus.warehoused)
+    pack.size = weigh(orders)
   }
   const rest = ordersInPackage(state, sn)
   if (rest.length) newPackage(state, rest, OrderStatus.warehoused).size = weigh(rest)

@@ -50,12 +50,12 @@ export function serviceName({ serviceFeeOrdeSourceInfoList, serviceFeeType }: Se
 export const isDone = ({ serviceFeeOrderStatus }: Partial<ServiceOrder>) =>
   [1, 2].includes(Number(serviceFeeOrderStatus))
 
-const packageCard = (parcel: ServicePackage): ServiceCard => ({
-  id: parcel.packageId ?? '',
-  orderSn: parcel.packageSn ?? '',
-  weight: parcel.weight || 0,
-  sizeWeight: parcel.sizeWeight || 0,
-  goods: goodsOf(parcel.saleOrderProductList),
+const packageCard = (pack: ServicePackage): ServiceCard => ({
+  id: pack.packageId ?? '',
+  orderSn: pack.packageSn ?? '',
+  weight: pack.weight || 0,
+  sizeWeight: pack.sizeWeight || 0,
+  goods: goodsOf(pack.saleOrderProductList),
 })
 
 const orderCard = (order: ServiceOrder): ServiceCard => ({

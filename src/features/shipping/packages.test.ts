@@ -6,7 +6,7 @@ const order = (packSn: string, more: Partial<PackedOrder> = {}) =>
   ({ packSn, count: 1, payableAmount: 1000, weight: 1, sizeWeight: 0.5, ...more }) as PackedOrder
 
 test('orders count one by one, weights and storage once for each package', () => {
-  const parcel = {
+  const pack = {
     weight: '0.1',
     sizeWeight: 0.2,
     storageDay: 3,
@@ -14,9 +14,9 @@ test('orders count one by one, weights and storage once for each package', () =>
     additionalFee: null as never,
   }
   const groups = groupPackages([
-    order('A', { ...parcel, count: 2 }),
+    order('A', { ...pack, count: 2 }),
     order('B', { weight: 0.2, sizeWeight: undefined, payableAmount: 0.1 }),
-    order('A', { ...parcel, payableAmount: 0.2 }),
+    order('A', { ...pack, payableAmount: 0.2 }),
   ])
   expect(groups.map(({ packSn, list }) => [packSn, list.length])).toEqual([
     ['A', 2],

@@ -10,8 +10,8 @@ const offered: ConsolidationServiceOptions = {
   serviceFeeFirmSimilarKeepOutPackage: ids(20, 21),
   serviceFeeFirmSimilarRequestBox: ids(30),
 }
-const parcel = (packSn: string, isOld = false) => ({ packSn, isOld }) as PackageGroup
-const [a, b, old] = [parcel('A'), parcel('B'), parcel('C', true)] as const
+const pack = (packSn: string, isOld = false) => ({ packSn, isOld }) as PackageGroup
+const [a, b, old] = [pack('A'), pack('B'), pack('C', true)] as const
 
 const infos = (choice: Partial<ServiceChoice>, from = offered) =>
   serviceFeeInfos(from, { ...firstChoice(from), ...choice })?.map(({ serviceFeeId, detailIds }) =>

@@ -43,9 +43,9 @@ export function useConsolidation() {
   const loaded = useLoaded(async () => {
     const { data } = await orderListOldApi({ orderStatus: orderGroups.warehoused.map(String), ...ALL })
     const ticked = chosen.value.map(({ packSn }) => packSn)
-    return (packages.value = groupPackages(listOf(data?.records)).map(parcel => ({
-      ...parcel,
-      isCheck: ticked.includes(parcel.packSn),
+    return (packages.value = groupPackages(listOf(data?.records)).map(pack => ({
+      ...pack,
+      isCheck: ticked.includes(pack.packSn),
     })))
   })
 
@@ -103,7 +103,7 @@ export function useConsolidation() {
 
     handleAllCheck() {
       const isCheck = !checkAllPro.value
-      for (const parcel of packages.value) parcel.isCheck = isCheck
+      for (const pack of packages.value) pack.isCheck = isCheck
     },
 
     handleToMailMethod: waiting(() => (needsNotice(chosen.value) ? getConsolidationInfo() : toMailMethod())),

@@ -16,14 +16,14 @@ import { storedPackages } from './packages'
 beforeEach(() => localStorage.clear())
 
 const option = (id: number) => (now: Reinforcement) => tickOption(now, id)
-const parcel = (number: string) => (now: Reinforcement) => tickPackage(now, number)
+const pack = (number: string) => (now: Reinforcement) => tickPackage(now, number)
 
 test.each([
   [[option(2)], { option: 2, packages: [] }],
   [[option(2), option(2)], { option: undefined, packages: [] }],
-  [[parcel('a'), parcel('b')], { option: 3, packages: ['a', 'b'] }],
-  [[parcel('a'), parcel('a')], { option: undefined, packages: [] }],
-  [[parcel('a'), option(1)], { option: 1, packages: [] }],
+  [[pack('a'), pack('b')], { option: 3, packages: ['a', 'b'] }],
+  [[pack('a'), pack('a')], { option: undefined, packages: [] }],
+  [[pack('a'), option(1)], { option: 1, packages: [] }],
   [[option(3)], { option: 3, packages: [] }],
 ])('after these taps one way is ticked, with its packages: %#', (taps, ticked) => {
   const first: Reinforcement = { option: 1, packages: [] }
