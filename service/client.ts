@@ -24,7 +24,7 @@ export function startService(state = makeState()) {
     if (code !== 200) throw new Error(message)
     return data
   }
-  /** A command of the older interface; answers its whole reply. */
+  /** A command of the legacy interface; answers its whole reply. */
   async function command<Reply>(name: string, sent: Record<string, string | number> = {}): Promise<Reply> {
     const path = name.includes('/') ? `/${name}` : `/revuzir/Face.ashx?t=${name}`
     const body = new URLSearchParams({ ...sent, membertoken: 'mei', lang: '1', cry: '6' } as never)

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { auctionOf } from '../service/bids/auctions'
-import { type Bid, priceOfBid } from '../service/bids/bids'
+import { type Bid, priceOfBid } from '../service/bids/rules'
 import { balanceOf } from '../service/payments/balance'
 import { moveOn } from '../service/progress/steps'
 import { BidStatus } from '../src/api/codes'

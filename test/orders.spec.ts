@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import { OrderStatus } from '../src/api/codes'
-import { cancelOrders } from '../service/orders/orders'
+import { cancelOrders } from '../service/orders/rules'
 import { moveOn } from '../service/progress/steps'
 import { button, expect, test, top } from './app'
 import { payFromBalance } from './paying'

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { DeliveryStatus, PostStatus } from '../src/api/codes'
 import { entryFor } from '../service/cart/sample'
-import { payableOf } from '../service/orders/orders'
+import { payableOf } from '../service/orders/rules'
 import { balanceOf } from '../service/payments/balance'
 import { moveOn } from '../service/progress/steps'
 import { button, expect, signIn, test, top } from './app'

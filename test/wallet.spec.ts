@@ -3,7 +3,7 @@ import { OrderStatus } from '../src/api/codes'
 import { entryFor } from '../service/cart/sample'
 import { balanceOf } from '../service/payments/balance'
 import { dueOf } from '../service/payments/payables'
-import { paymentOf } from '../service/payments/payments'
+import { paymentOf } from '../service/payments/rules'
 import { button, expect, settled, test, top } from './app'
 import { leaveCardPage, payOnCardPage } from './paying'
 

@@ -1,12 +1,12 @@
 import type { BidOrder } from '../../src/api/dp'
-import { isPaid, paymentOf } from '../payments/payments'
+import { isPaid, paymentOf } from '../payments/rules'
 import { thumbnail } from '../pictures'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { beijingTime } from '../time'
 import { goodById } from '../goods/index'
 import { auctionOf, statusOf } from './auctions'
-import { type Bid, isPlaced } from './bids'
+import { type Bid, isPlaced } from './rules'
 
 /** How a bid looks to the app. */
 export function bidOrderOf(state: State, bid: Bid): BidOrder {

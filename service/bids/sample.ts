@@ -1,12 +1,12 @@
 import { BidStatus, PayType } from '../../src/api/codes'
 import { goodById, pictureOf } from '../goods/index'
 import { newId, newNumber } from '../numbers'
-import { openPayment, paymentOf } from '../payments/payments'
+import { openPayment, paymentOf } from '../payments/rules'
 import { live, settled } from '../progress/sample'
 import { begin } from '../progress/thing'
 import type { State } from '../state'
 import { AUCTION_SITE } from './auctions'
-import type { Bid } from './bids'
+import type { Bid } from './rules'
 
 const { unpaid, bidding, won, payingSeller, lost, cancelled } = BidStatus
 

@@ -1,12 +1,12 @@
 import { BidStatus, OrderStatus, OrderType } from '../../src/api/codes'
 import { goodById } from '../goods/index'
-import { newOrder } from '../orders/orders'
-import { giveBack, paymentOf } from '../payments/payments'
+import { newOrder } from '../orders/rules'
+import { giveBack, paymentOf } from '../payments/rules'
 import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { auctionOf, outbid } from './auctions'
-import { type Bid, feesOfBid } from './bids'
+import { type Bid, feesOfBid } from './rules'
 
 const { bidding, won, payingSeller, ordered, lost } = BidStatus
 

@@ -5,7 +5,7 @@ import { logoOf, siteById } from '../goods/sites'
 import type { State } from '../state'
 import { articleIn } from '../system/articles'
 import { type Words, wordsIn } from '../texts'
-import { type CartEntry, entryOf } from './cart'
+import { type CartEntry, entryOf } from './rules'
 
 const TERMS = '4567'
 

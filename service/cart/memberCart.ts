@@ -6,8 +6,8 @@ import type {
   ChosenService,
 } from '../../src/api/memberCart'
 import { type Caller, type Family, Refusal } from '../frame'
-import { type CartEntry, contentsOf, entryOf, mostPieces, putIn } from './cart'
-import { refusedOrder } from '../orders/orders'
+import { type CartEntry, contentsOf, entryOf, mostPieces, putIn } from './rules'
+import { refusedOrder } from '../orders/rules'
 import { isBuyable, priceToday } from './prices'
 import { services } from '../services/catalogue'
 import type { State } from '../state'

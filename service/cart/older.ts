@@ -7,7 +7,7 @@ import { attributesOf } from '../goods/own'
 import { thumbnail } from '../pictures'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
-import { type CartEntry, layAside, mostPieces, priceOf, putIn, tickedOf } from './cart'
+import { type CartEntry, layAside, mostPieces, priceOf, putIn, tickedOf } from './rules'
 import { addLinkedItem } from './linked'
 import { entryFor } from './sample'
 

@@ -1,7 +1,7 @@
 import { goodById } from '../goods/index'
 import { detailOf } from '../goods/record'
 import type { State } from '../state'
-import { type CartEntry, priceOfChoice } from './cart'
+import { type CartEntry, priceOfChoice } from './rules'
 
 export function isBuyable({ goods }: State, id: unknown) {
   const good = goodById(goods, id)

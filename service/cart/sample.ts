@@ -2,7 +2,7 @@ import type { AddCartRecord } from '../../src/api/memberCart'
 import { goodById, pictureOf, picturesOf } from '../goods/index'
 import { chosenVariant } from '../goods/variants'
 import type { State } from '../state'
-import { type CartEntry, entryOf, priceOfChoice } from './cart'
+import { type CartEntry, entryOf, priceOfChoice } from './rules'
 
 /** A line for a good of the sample data. */
 export function entryFor(

@@ -1,10 +1,10 @@
 import type { Id } from '../../src/api/wrapper'
-import { type CartEntry, feesOf } from '../cart/cart'
+import { type CartEntry, feesOf } from '../cart/rules'
 import { Refusal } from '../frame'
 import { sum } from '../numbers'
 import { priceOfService } from '../services/catalogue'
 import type { State } from '../state'
-import { type Coupon, isFree } from './coupons'
+import { type Coupon, isFree } from './rules'
 import { definitionOf } from './definitions'
 
 /** Yen that a coupon takes off one line of an order, or off one of its services. */

@@ -1,8 +1,8 @@
-import type { Delivery } from '../deliveries/deliveries'
+import type { Delivery } from '../deliveries/rules'
 import { areaOf, shippingFeeOf } from '../deliveries/lines'
 import { packingService } from '../deliveries/services'
 import { sum } from '../numbers'
-import type { Coupon } from './coupons'
+import type { Coupon } from './rules'
 import { definitionOf } from './definitions'
 import { discountOf } from './prices'
 

@@ -12,7 +12,7 @@ import type {
   ShippingLine,
 } from '../../src/api/delivery'
 import type { Id } from '../../src/api/wrapper'
-import { couponsFor } from '../coupons/coupons'
+import { couponsFor } from '../coupons/rules'
 import { definitionOf } from '../coupons/definitions'
 import { ownCoupons } from '../coupons/prices'
 import { shippingCuts } from '../coupons/shipping'
@@ -21,7 +21,7 @@ import { moneyOf } from '../money'
 import { sum } from '../numbers'
 import { listPage } from '../pages'
 import { dueOf } from '../payments/payables'
-import { paymentOf } from '../payments/payments'
+import { paymentOf } from '../payments/rules'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
@@ -34,7 +34,7 @@ import {
   receive,
   reviewPayStatusOf,
   tooLate,
-} from './deliveries'
+} from './rules'
 import { areaOf, estimates, linesFor, shippingFees } from './lines'
 import { addressOf, chargedWeight, merge, packagesToMerge } from './merge'
 import { deliveryDetailOf, deliveryOrderOf, payInfoOf } from './records'

@@ -4,7 +4,7 @@ import { areaNamed } from '../system/areas'
 import { newNumber } from '../numbers'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
-import type { Delivery } from './deliveries'
+import type { Delivery } from './rules'
 
 /** A way to ship a parcel. */
 interface Line {

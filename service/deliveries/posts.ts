@@ -6,7 +6,7 @@ import type { Step } from '../progress/steps'
 import { begin, type Moving } from '../progress/thing'
 import type { State } from '../state'
 import { days } from '../time'
-import type { Delivery } from './deliveries'
+import type { Delivery } from './rules'
 
 /** What a member has posted about a delivery. */
 export interface Post extends Moving<'post', PostStatus> {

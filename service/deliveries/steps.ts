@@ -1,11 +1,11 @@
 import { DeliveryStatus, PayType } from '../../src/api/codes'
 import { newNumber } from '../numbers'
 import { sizeWeightOf } from '../orders/packages'
-import { giveBack, openPayment, paymentOf } from '../payments/payments'
+import { giveBack, openPayment, paymentOf } from '../payments/rules'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { days } from '../time'
-import type { Delivery } from './deliveries'
+import type { Delivery } from './rules'
 import { areaOf, handOver, shippingFeeOf } from './lines'
 import { isTravelling, travelOn } from './tracking'
 

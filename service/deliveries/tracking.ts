@@ -1,13 +1,13 @@
 import { Hono } from 'hono'
 import { DeliveryStatus } from '../../src/api/codes'
 import type { LanguageCode } from '../../src/request/languages'
-import { tell } from '../messages/messages'
+import { tell } from '../messages/rules'
 import { logOf } from '../progress/move'
 import type { State } from '../state'
 import { browserLanguage, webPage } from '../system/webPages'
 import { type Words, wordsIn } from '../texts'
 import { beijingTime, momentOf } from '../time'
-import type { Delivery } from './deliveries'
+import type { Delivery } from './rules'
 
 /** Where its carrier sees a parcel, one place after the other. */
 const places: Words[] = [

@@ -1,11 +1,11 @@
 import { OrderStatus, OrderType, PayType } from '../../src/api/codes'
 import { newId } from '../numbers'
-import { newOrder } from '../orders/orders'
-import { openPayment } from '../payments/payments'
+import { newOrder } from '../orders/rules'
+import { openPayment } from '../payments/rules'
 import { photo } from '../pictures'
 import { live, settled } from '../progress/sample'
 import type { State } from '../state'
-import { forwardingFee } from './forwarding'
+import { forwardingFee } from './rules'
 
 const { unpaid, paid } = OrderStatus
 

@@ -4,14 +4,14 @@ import type { NewPayment } from '../../src/api/pay'
 import { type Family, Refusal } from '../frame'
 import { moneyOf } from '../money'
 import { newId } from '../numbers'
-import { newOrder, ordersOfPayment } from '../orders/orders'
+import { newOrder, ordersOfPayment } from '../orders/rules'
 import { contentPage } from '../pages'
-import { openPayment, paymentOf } from '../payments/payments'
+import { openPayment, paymentOf } from '../payments/rules'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
-import { conditionsOf, type Forwarding, forwardingFee } from './forwarding'
+import { conditionsOf, type Forwarding, forwardingFee } from './rules'
 
 /** Forwarding of parcels that members have sent to the warehouse from elsewhere. */
 export function transshipment(state: State): Family {

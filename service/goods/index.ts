@@ -6,7 +6,7 @@ import { makeStock, type Piece } from './stock'
 import { type Condition, firstGoods, goodsByCategory } from './table'
 import type { Tint } from './tints'
 
-export type { CartEntry } from '../cart/cart'
+export type { CartEntry } from '../cart/rules'
 
 /** What one shop asks. */
 export interface Offer {

@@ -14,7 +14,7 @@ import { likesOf, summaryOf } from './record'
 import { found } from './search'
 import { logoOf, sites } from './sites'
 
-/** A product as the older interface lists it: labels in one text, variants as JSON. */
+/** A product as the legacy interface lists it: labels in one text, variants as JSON. */
 function listedOf(good: Good, area: number) {
   const { labels, discount, ...summary } = summaryOf(good, area)
   return {

@@ -7,7 +7,7 @@ import { ownership, proveCode, spendProof, targetOf } from './codes'
 import { Refusal } from '../frame'
 import type { Followed, SeenProduct } from './favourites'
 import type { SmallPayConfig } from '../../src/api/wallet'
-import type { CartEntry } from '../cart/cart'
+import type { CartEntry } from '../cart/rules'
 import type { State } from '../state'
 
 /** What of a member's record follows from other things. */

@@ -1,6 +1,6 @@
 import type { MemberRecord } from '../../src/api/member'
 import type { LanguageCode } from '../../src/request/languages'
-import { unreadOf } from '../messages/messages'
+import { unreadOf } from '../messages/rules'
 import { balanceOf } from '../payments/balance'
 import { levelOf } from '../rewards/levels'
 import type { State } from '../state'

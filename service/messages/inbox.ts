@@ -8,7 +8,7 @@ import { listPage } from '../pages'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
 import { beijingTime } from '../time'
-import type { Message, MessageType } from './messages'
+import type { Message, MessageType } from './rules'
 import { noticesIn } from './notices'
 
 const channels: MessageType[] = [

@@ -1,6 +1,6 @@
 import type { State } from '../state'
 import { days } from '../time'
-import { type Message, naming, write } from './messages'
+import { type Message, naming, write } from './rules'
 
 type Sample = Pick<Message, 'messageType' | 'title' | 'text' | 'extMessage'> & {
   daysAgo: number

@@ -2,20 +2,20 @@ import { DeliveryStatus, OrderStatus, OrderType, PayType } from '../../src/api/c
 import type { ShipmentTracking } from '../../src/api/legacy/delivery'
 import type { LegacyOrder } from '../../src/api/legacy/orders'
 import { lineFor, type OlderChoice } from '../cart/older'
-import { cancelDelivery, hideDelivery, receive, tooLate } from '../deliveries/deliveries'
+import { cancelDelivery, hideDelivery, receive, tooLate } from '../deliveries/rules'
 import { trackingAddress } from '../deliveries/tracking'
 import { type Caller, Refusal } from '../frame'
 import { depositOf, olderGood } from '../goods/older'
 import { listPage } from '../pages'
 import { olderId, ownPayment } from '../payments/older'
-import { openPayment } from '../payments/payments'
+import { openPayment } from '../payments/rules'
 import { photosTaken } from '../pictures'
 import { logOf } from '../progress/move'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
 import { legacyOrderInfoOf, legacyOrderOf, type OlderOrder, olderOrderOf, olderStates } from './olderRecords'
-import { cancelOrders, hideOrders, newOrder, ordersInPackage } from './orders'
+import { cancelOrders, hideOrders, newOrder, ordersInPackage } from './rules'
 
 const thingOf = ({ delivery, orders }: OlderOrder) => delivery ?? orders[0]
 

@@ -1,25 +1,25 @@
 import { DeliveryStatus, OrderStatus } from '../../src/api/codes'
 import type { LegacyOrder, LegacyOrderInfo, PackedProducts } from '../../src/api/legacy/orders'
-import type { Delivery } from '../deliveries/deliveries'
+import type { Delivery } from '../deliveries/rules'
 import type { Caller } from '../frame'
 import { choicesIn } from '../goods/variants'
 import { moneyOf } from '../money'
 import { sum } from '../numbers'
 import { olderId } from '../payments/older'
 import { dueOf, payables } from '../payments/payables'
-import type { Payment } from '../payments/payments'
+import type { Payment } from '../payments/rules'
 import { thumbnail } from '../pictures'
 import { logOf } from '../progress/move'
 import { begunAt } from '../progress/thing'
-import { isFor, isPending, namesOfServices } from '../services/serviceOrders'
+import { isFor, isPending, namesOfServices } from '../services/rules'
 import type { State } from '../state'
 import { dictWords } from '../system/dictBiz'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
-import { goodsPriceOf, isClosed, isWaiting, type Order, ordersInPackage, ordersOfPayment } from './orders'
+import { goodsPriceOf, isClosed, isWaiting, type Order, ordersInPackage, ordersOfPayment } from './rules'
 import { storageOf } from './packages'
 
-/** What the older interface calls an order: goods that were paid for together, or a parcel on its way home. */
+/** What the legacy interface calls an order: goods that were paid for together, or a parcel on its way home. */
 export interface OlderOrder {
   payment: Payment
   orders: Order[]

@@ -14,10 +14,10 @@ import { type Caller, type Family, Refusal } from '../frame'
 import { moneyOf } from '../money'
 import { recordPage } from '../pages'
 import { dueOf } from '../payments/payables'
-import { paymentOf } from '../payments/payments'
+import { paymentOf } from '../payments/rules'
 import { thumbnail } from '../pictures'
 import { begunAt, since } from '../progress/thing'
-import { isFor, isPending, priceOfServices, servicesWithNames } from '../services/serviceOrders'
+import { isFor, isPending, priceOfServices, servicesWithNames } from '../services/rules'
 import type { State } from '../state'
 import { momentOf } from '../time'
 import {
@@ -29,7 +29,7 @@ import {
   ordersOfPayment,
   payableOf,
   refusedOrder,
-} from './orders'
+} from './rules'
 import { type Package, stageOf } from './packages'
 import { placeOrders } from './place'
 import { priceOrder } from './pricing'

@@ -3,7 +3,7 @@ import { sum } from '../numbers'
 import type { Moving } from '../progress/thing'
 import type { State } from '../state'
 import { days } from '../time'
-import { type Order, ordersInPackage } from './orders'
+import { type Order, ordersInPackage } from './rules'
 
 /** Orders that were bought together, and later lie in the warehouse as one parcel. */
 export interface Package extends Moving<

@@ -1,13 +1,13 @@
 import { OrderType, PayType, ServiceFeeType, ServiceSourceKind } from '../../src/api/codes'
-import { type CartEntry, feesOf } from '../cart/cart'
+import { type CartEntry, feesOf } from '../cart/rules'
 import type { Cut } from '../coupons/prices'
 import { sum } from '../numbers'
-import { openPayment } from '../payments/payments'
+import { openPayment } from '../payments/rules'
 import { priceOfService } from '../services/catalogue'
-import { addServices } from '../services/serviceOrders'
+import { addServices } from '../services/rules'
 import type { State } from '../state'
 import { days } from '../time'
-import { newOrder, type Order } from './orders'
+import { newOrder, type Order } from './rules'
 
 interface Choices {
   /** The member's remarks, by line. */

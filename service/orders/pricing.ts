@@ -1,5 +1,5 @@
 import type { ChangedProduct, OrderPricing, OrderProduct, PricingRequest } from '../../src/api/order'
-import { type CartEntry, entryOf, feesOf, layAside, priceOf, tickedOf } from '../cart/cart'
+import { type CartEntry, entryOf, feesOf, layAside, priceOf, tickedOf } from '../cart/rules'
 import { priceToday } from '../cart/prices'
 import { type Caller, Refusal } from '../frame'
 import { logoOf } from '../goods/sites'

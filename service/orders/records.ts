@@ -3,11 +3,11 @@ import type { OrderDetail, PackageDetail, PackedOrder, SaleOrder } from '../../s
 import type { Caller } from '../frame'
 import { moneyOf } from '../money'
 import { sum } from '../numbers'
-import { paymentOf } from '../payments/payments'
+import { paymentOf } from '../payments/rules'
 import { thumbnail } from '../pictures'
 import { logOf } from '../progress/move'
 import { begunAt, since, type Thing } from '../progress/thing'
-import { isFor, isPending, namesOfServices } from '../services/serviceOrders'
+import { isFor, isPending, namesOfServices } from '../services/rules'
 import type { State } from '../state'
 import { dictWords } from '../system/dictBiz'
 import { wordsIn } from '../texts'
@@ -20,7 +20,7 @@ import {
   type Order,
   ordersInPackage,
   payableOf,
-} from './orders'
+} from './rules'
 import { type Package, stageOf, storageOf } from './packages'
 
 /** How orders and packages look to the app: everything that follows from the facts is worked out here. */

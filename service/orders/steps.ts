@@ -1,15 +1,15 @@
 import { OrderStatus, OrderType, RefundStatus } from '../../src/api/codes'
 import { goodById } from '../goods/index'
 import { isPrivate, isSentCollect } from '../goods/listing'
-import { tell } from '../messages/messages'
+import { tell } from '../messages/rules'
 import { newId, newNumber } from '../numbers'
-import { closePayment, paymentOf } from '../payments/payments'
+import { closePayment, paymentOf } from '../payments/rules'
 import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import { begin } from '../progress/thing'
 import type { State } from '../state'
 import { days } from '../time'
-import { isUnderWay, isWaiting, letGo, type Order, ordersInPackage, ordersOfPayment } from './orders'
+import { isUnderWay, isWaiting, letGo, type Order, ordersInPackage, ordersOfPayment } from './rules'
 import { type Package, weigh } from './packages'
 
 /** Yen that a carrier within Japan asks at the warehouse's door. */

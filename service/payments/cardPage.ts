@@ -8,7 +8,7 @@ import { type Words, wordsIn } from '../texts'
 import { paymentWith } from './older'
 import { checkOut, fromBalance, settle } from './pay'
 import { dueOf } from './payables'
-import { paymentOf } from './payments'
+import { paymentOf } from './rules'
 
 const title: Words = ['Pay by card', '信用卡支付', 'カードでのお支払い']
 const payNow: Words = ['Pay', '支付', '支払う']
@@ -51,7 +51,7 @@ const page = (language: LanguageCode, heading: string, content: string) =>
  */
 export const cardPages = (state: State) =>
   new Hono()
-    /** The older interface leads here by the order's id alone. */
+    /** The legacy interface leads here by the order's id alone. */
     .get('/PurchasingPayment/:page{StripeCardPay(New)?}', context => {
       const { origin } = new URL(context.req.url)
       try {

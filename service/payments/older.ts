@@ -1,20 +1,20 @@
 import type { MinWxPayData, PayHandleData } from '../../src/api/legacy/payment'
 import { DeliveryStatus, PayType, WalletRecordType } from '../../src/api/codes'
 import type { PayWay } from '../../src/api/pay'
-import { deliveryWith } from '../deliveries/deliveries'
+import { deliveryWith } from '../deliveries/rules'
 import { type Caller, Refusal } from '../frame'
 import { moneyOf } from '../money'
-import { ordersOfPayment } from '../orders/orders'
+import { ordersOfPayment } from '../orders/rules'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
 import { minutes } from '../time'
 import { balanceOf, writeRecord } from './balance'
 import { checkOut, refuseClosed, refuseWrongPassword, settle } from './pay'
 import { dueOf } from './payables'
-import type { Payment } from './payments'
+import type { Payment } from './rules'
 
 /**
- * The older interface knows an order by the number of its payment, less this: its pages add it again where they show the
+ * The legacy interface knows an order by the number of its payment, less this: its pages add it again where they show the
  * number.
  */
 const OLDER_NUMBERS = 10_000_000

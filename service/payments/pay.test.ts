@@ -3,11 +3,11 @@ import { beforeEach, describe, expect, test } from 'vitest'
 import { OrderStatus, OrderType, PayType, WalletRecordType } from '../../src/api/codes'
 import type { PaymentStarted, PayWay } from '../../src/api/pay'
 import { startService } from '../client'
-import { newOrder, type Order } from '../orders/orders'
+import { newOrder, type Order } from '../orders/rules'
 import { letTimePass } from '../progress/time'
 import { days } from '../time'
 import { balanceOf, writeRecord } from './balance'
-import { openPayment } from './payments'
+import { openPayment } from './rules'
 
 let app: ReturnType<typeof startService>
 beforeEach(() => void (app = startService()))

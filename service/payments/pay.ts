@@ -5,12 +5,12 @@ import type { Id } from '../../src/api/wrapper'
 import { type Family, Refusal } from '../frame'
 import type { Account } from '../members/accounts'
 import { newNumber } from '../numbers'
-import { cancelService, isPending } from '../services/serviceOrders'
+import { cancelService, isPending } from '../services/rules'
 import type { State } from '../state'
 import type { Words } from '../texts'
 import { balanceOf, writeRecord } from './balance'
 import { dueOf, payables } from './payables'
-import { openPayment, type Payment } from './payments'
+import { openPayment, type Payment } from './rules'
 
 /** A payment that its payer has taken to a card page or a payment app. Nothing is charged before he pays there. */
 export interface Checkout {

@@ -8,20 +8,20 @@ import {
   WalletRecordType,
 } from '../../src/api/codes'
 import { auctionOf, statusOf } from '../bids/auctions'
-import { priceOfBid } from '../bids/bids'
-import { closeUnpaid, type Delivery, priceOfDelivery } from '../deliveries/deliveries'
+import { priceOfBid } from '../bids/rules'
+import { closeUnpaid, type Delivery, priceOfDelivery } from '../deliveries/rules'
 import { sum } from '../numbers'
-import { numbersIn, ordersInPackage, ordersOfPayment, payableOf } from '../orders/orders'
+import { numbersIn, ordersInPackage, ordersOfPayment, payableOf } from '../orders/rules'
 import { move } from '../progress/move'
 import { rewardInviter } from '../rewards/invitations'
-import { closeUnpaidServices, dropServicesFor, isFor, priceOfServices } from '../services/serviceOrders'
-import { priceOfText } from '../sellerMessages/sellerMessages'
+import { closeUnpaidServices, dropServicesFor, isFor, priceOfServices } from '../services/rules'
+import { priceOfText } from '../sellerMessages/rules'
 import type { State } from '../state'
 import { pay as subscribe } from '../subscriptions/steps'
-import { planOf, subscriptionPaidWith } from '../subscriptions/subscriptions'
+import { planOf, subscriptionPaidWith } from '../subscriptions/rules'
 import { writeRecord } from './balance'
 import { bonusFor } from './recharge'
-import type { Payment } from './payments'
+import type { Payment } from './rules'
 
 /** What can be paid for: how much is due now, what the money sets going, and what happens when it never comes. */
 interface Payable {

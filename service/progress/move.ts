@@ -1,4 +1,4 @@
-import { tell } from '../messages/messages'
+import { tell } from '../messages/rules'
 import type { State } from '../state'
 import { beijingTime } from '../time'
 import { type LanguageCode } from '../../src/request/languages'

@@ -1,7 +1,7 @@
 import { WalletRecordType } from '../../src/api/codes'
 import { balanceOf, writeRecord } from '../payments/balance'
 import { payables } from '../payments/payables'
-import { paymentOf } from '../payments/payments'
+import { paymentOf } from '../payments/rules'
 import { newNumber } from '../numbers'
 import type { State } from '../state'
 import { days } from '../time'

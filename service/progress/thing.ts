@@ -1,12 +1,12 @@
-import type { Bid } from '../bids/bids'
-import type { Delivery } from '../deliveries/deliveries'
+import type { Bid } from '../bids/rules'
+import type { Delivery } from '../deliveries/rules'
 import type { Post } from '../deliveries/posts'
-import type { Order } from '../orders/orders'
+import type { Order } from '../orders/rules'
 import type { Package } from '../orders/packages'
-import type { SellerMessage } from '../sellerMessages/sellerMessages'
-import type { ServiceOrder } from '../services/serviceOrders'
+import type { SellerMessage } from '../sellerMessages/rules'
+import type { ServiceOrder } from '../services/rules'
 import type { State } from '../state'
-import type { Subscription } from '../subscriptions/subscriptions'
+import type { Subscription } from '../subscriptions/rules'
 
 /** What every thing has that moves on from one status to the next. Only `move` writes `status` and `log`. */
 export interface Moving<Kind extends string, Status extends number> {

@@ -1,6 +1,6 @@
 import { letOthersBid } from '../bids/auctions'
 import { payables } from '../payments/payables'
-import { closePayment } from '../payments/payments'
+import { closePayment } from '../payments/rules'
 import { giveMonthlyCoupons } from '../rewards/levels'
 import type { State } from '../state'
 import { endOnTime } from '../subscriptions/steps'

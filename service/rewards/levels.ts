@@ -1,6 +1,6 @@
 import { PayType, WalletRecordType } from '../../src/api/codes'
 import type { ExperienceRecord, LevelCard, LevelCentre, Privilege } from '../../src/api/levelExperience'
-import { giveCoupon } from '../coupons/coupons'
+import { giveCoupon } from '../coupons/rules'
 import { configOf } from '../coupons/definitions'
 import { inWords } from '../money'
 import { sum } from '../numbers'

@@ -1,6 +1,6 @@
 import type { MallProduct, PointRecord } from '../../src/api/point'
 import type { LanguageCode } from '../../src/request/languages'
-import { giveCoupon } from '../coupons/coupons'
+import { giveCoupon } from '../coupons/rules'
 import { definitionOf, useOf } from '../coupons/definitions'
 import { Refusal } from '../frame'
 import { coinsOf, giveCoins } from '../members/coins'

@@ -1,4 +1,4 @@
-import { giveCoupon } from '../coupons/coupons'
+import { giveCoupon } from '../coupons/rules'
 import { definitionOf } from '../coupons/definitions'
 import type { MemberCentre, PointLog } from '../../src/api/legacy/member'
 import type { Caller } from '../frame'
@@ -26,7 +26,7 @@ const tips: Record<string, Words> = {
   425: ['See how it works', '了解活动详情', '詳しく見る'],
 }
 
-/** The older interface's commands for codes, presents and the questionnaire. */
+/** The legacy interface's commands for codes, presents and the questionnaire. */
 export const rewardCommands = (state: State) => {
   /** Answers whether the member has got it now: each occasion gives one coupon to each member. */
   function giveOnce({ account }: Caller, occasion: string, coupon: number) {

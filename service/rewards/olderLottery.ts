@@ -18,7 +18,7 @@ const nameOf = (prize: number): Words => {
     : [`${coins} coins`, `${coins}金币`, `${coins}コイン`]
 }
 
-/** The older interface's way to the same wheel, with the same spins. */
+/** The legacy interface's way to the same wheel, with the same spins. */
 export const olderLottery = (state: State) => {
   const counts = (member: number) => ({
     FreeCount: wheelOf(state, member).remainingNumber,

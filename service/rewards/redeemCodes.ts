@@ -1,4 +1,4 @@
-import { giveCoupon } from '../coupons/coupons'
+import { giveCoupon } from '../coupons/rules'
 import type { Caller } from '../frame'
 import { giveCoins } from '../members/coins'
 import { sum } from '../numbers'

@@ -1,6 +1,6 @@
 import type { Prize, TurntableInfo, WheelPrize, Winner } from '../../src/api/marketing'
 import type { LanguageCode } from '../../src/request/languages'
-import { giveCoupon } from '../coupons/coupons'
+import { giveCoupon } from '../coupons/rules'
 import { definitionOf } from '../coupons/definitions'
 import { Refusal } from '../frame'
 import { giveCoins } from '../members/coins'

@@ -11,12 +11,12 @@ import { logoOf } from '../goods/sites'
 import { moneyOf } from '../money'
 import { newId, newNumber } from '../numbers'
 import { contentPage } from '../pages'
-import { isPaid, openPayment } from '../payments/payments'
+import { isPaid, openPayment } from '../payments/rules'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { type Words, wordsIn, wordsInAll } from '../texts'
 import { beijingTime } from '../time'
-import { priceOfText, type SellerMessage } from './sellerMessages'
+import { priceOfText, type SellerMessage } from './rules'
 
 /** Free texts; an id is the place in the list, from 1. */
 const templates: Words[] = [

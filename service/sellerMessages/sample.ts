@@ -4,7 +4,7 @@ import { newId, newNumber } from '../numbers'
 import { live } from '../progress/sample'
 import { begin } from '../progress/thing'
 import type { State } from '../state'
-import type { SellerMessage } from './sellerMessages'
+import type { SellerMessage } from './rules'
 
 const { inReview, rejected, toBeSent, sent, failed } = SellerMessageStatus
 

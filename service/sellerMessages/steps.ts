@@ -1,10 +1,10 @@
 import { SellerMessageStatus } from '../../src/api/codes'
-import { write } from '../messages/messages'
-import { giveBack, isPaid, paymentOf } from '../payments/payments'
+import { write } from '../messages/rules'
+import { giveBack, isPaid, paymentOf } from '../payments/rules'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import type { Words } from '../texts'
-import { priceOfText, type SellerMessage } from './sellerMessages'
+import { priceOfText, type SellerMessage } from './rules'
 
 const { inReview, rejected, toBeSent, sent, failed } = SellerMessageStatus
 

@@ -7,16 +7,16 @@ import type {
   ServicePackage,
 } from '../../src/api/serviceFee'
 import type { LanguageCode } from '../../src/request/languages'
-import { type Order, ordersInPackage } from '../orders/orders'
+import { type Order, ordersInPackage } from '../orders/rules'
 import { gramsOf, type Package, weigh } from '../orders/packages'
-import { paymentOf } from '../payments/payments'
+import { paymentOf } from '../payments/rules'
 import { serviceInScript } from '../texts'
 import { thumbnail } from '../pictures'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { beijingTime } from '../time'
 import { nameOfService, services } from './catalogue'
-import { priceOfServices, type ServedSource, type ServiceOrder } from './serviceOrders'
+import { priceOfServices, type ServedSource, type ServiceOrder } from './rules'
 
 /** How services, and the packages that can get some, look to the app. */
 function goodsRecord(

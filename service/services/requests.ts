@@ -2,8 +2,8 @@ import { OrderStatus, PayType, ServiceFeeType, ServiceSourceKind } from '../../s
 import type { ServiceFee, ServiceRequestEntry, ServiceSource } from '../../src/api/serviceFee'
 import { Refusal } from '../frame'
 import { newNumber } from '../numbers'
-import { canBeServed, type Order, ordersInPackage } from '../orders/orders'
-import { openPayment } from '../payments/payments'
+import { canBeServed, type Order, ordersInPackage } from '../orders/rules'
+import { openPayment } from '../payments/rules'
 import type { State } from '../state'
 import { services } from './catalogue'
 import {
@@ -13,7 +13,7 @@ import {
   isPending,
   type ServedSource,
   type ServiceOrder,
-} from './serviceOrders'
+} from './rules'
 
 const unknownGoods = new Refusal(['We can’t find these goods', '未找到该商品', 'この商品が見つかりません'])
 const tooLate = new Refusal([

@@ -1,5 +1,5 @@
 import { OrderStatus, ServiceOrderStatus, ServiceSourceKind } from '../../src/api/codes'
-import type { Order } from '../orders/orders'
+import type { Order } from '../orders/rules'
 import { live, settled } from '../progress/sample'
 import type { State } from '../state'
 import { requestServices } from './requests'

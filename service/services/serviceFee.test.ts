@@ -5,7 +5,7 @@ import type { SaleOrder } from '../../src/api/order'
 import type { RecordPage } from '../../src/api/paged'
 import type { ServiceOrderRow, ServicePayment } from '../../src/api/serviceFee'
 import { startService } from '../client'
-import { ordersInPackage } from '../orders/orders'
+import { ordersInPackage } from '../orders/rules'
 import { balanceOf } from '../payments/balance'
 import { moveOn } from '../progress/steps'
 

@@ -11,14 +11,14 @@ import { type Family, Refusal } from '../frame'
 import { moneyOf } from '../money'
 import { contentPage } from '../pages'
 import type { Package } from '../orders/packages'
-import { isPaid } from '../payments/payments'
+import { isPaid } from '../payments/rules'
 import { begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { serviceInScript } from '../texts'
 import { services } from './catalogue'
 import { packageRecord, serviceDetail, serviceRecord } from './records'
 import { requestServices } from './requests'
-import { isAboutToGo, isPending, priceOfServices, type ServiceOrder } from './serviceOrders'
+import { isAboutToGo, isPending, priceOfServices, type ServiceOrder } from './rules'
 
 const kindWords: Record<string, ServiceFeeType> = {
   photo: ServiceFeeType.photos,

@@ -1,12 +1,12 @@
 import { OrderStatus, ServiceFeeType, ServiceOrderStatus } from '../../src/api/codes'
-import { leavePackage, ordersInPackage, removePackage } from '../orders/orders'
+import { leavePackage, ordersInPackage, removePackage } from '../orders/rules'
 import { weigh } from '../orders/packages'
 import { newPackage } from '../orders/steps'
 import { photosTaken } from '../pictures'
 import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
-import { dropServicesFor, isPending, type ServedSource, type ServiceOrder } from './serviceOrders'
+import { dropServicesFor, isPending, type ServedSource, type ServiceOrder } from './rules'
 
 const goodsOf = (state: State, ids: number[]) => state.orders.filter(({ goodId }) => ids.includes(goodId))
 

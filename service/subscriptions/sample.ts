@@ -4,7 +4,7 @@ import { live } from '../progress/sample'
 import { begin } from '../progress/thing'
 import type { State } from '../state'
 import { days } from '../time'
-import { bySeller, type Subscription } from './subscriptions'
+import { bySeller, type Subscription } from './rules'
 
 const { unpaid, active, ended } = SubscriptionStatus
 

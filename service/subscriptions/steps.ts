@@ -1,11 +1,11 @@
 import { SubscriptionStatus } from '../../src/api/codes'
 import { found } from '../goods/search'
-import { write } from '../messages/messages'
+import { write } from '../messages/rules'
 import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { days } from '../time'
-import { byKeyword, planOf, type Subscription } from './subscriptions'
+import { byKeyword, planOf, type Subscription } from './rules'
 
 const { active, ended } = SubscriptionStatus
 

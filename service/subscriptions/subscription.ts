@@ -13,13 +13,13 @@ import { goodById, smallPictureOf } from '../goods/index'
 import { logoOf, siteById } from '../goods/sites'
 import { newId, newNumber } from '../numbers'
 import { listPage } from '../pages'
-import { closePayment, openPayment, paymentOf } from '../payments/payments'
+import { closePayment, openPayment, paymentOf } from '../payments/rules'
 import { move } from '../progress/move'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
-import { byKeyword, byLink, bySeller, freeUsesLeft, planOf, plans, type Subscription } from './subscriptions'
+import { byKeyword, byLink, bySeller, freeUsesLeft, planOf, plans, type Subscription } from './rules'
 
 export function subscription(state: State): Family {
   /** One that was never paid is in no list. */

@@ -4,7 +4,7 @@ import type { Id } from '@/api/wrapper'
 import { newest } from '@/common/waiting'
 import { shallowRef } from 'vue'
 
-/** One entry of a widget's lists; every field is as the designer left it. */
+/** One entry of a block's lists; every field is as the designer left it. */
 export interface PictureEntry {
   url?: string
   /** A page of the app with its query, or a web address. */
@@ -46,7 +46,7 @@ export interface ChosenIds {
 
 type Length = number | string | null
 
-/** One widget of a page. What a field means depends on the widget, which names the content that it draws. */
+/** One block of a page. What a field means depends on the widget that draws it, which names the content that it needs. */
 export interface DesignItem<Content = object> {
   type: string
   name?: string
@@ -83,7 +83,7 @@ export interface DesignItem<Content = object> {
   cont: DesignContent & Content
 }
 
-/** A page that the service's staff composed of widgets. */
+/** A page that the service's staff composed of blocks. */
 export interface DesignPage extends Pick<
   ActivityDesign,
   'name' | 'BackGroundImage' | 'BackGroundColor' | 'TextRolling'
@@ -104,7 +104,7 @@ function readItem(item: Partial<DesignItem>): DesignItem {
 /** What a designer left empty may come as null, which no default replaces. */
 const withoutNull = (_: string, value: unknown) => value ?? undefined
 
-/** Reads the widgets of a design; nothing when their text is no JSON. */
+/** Reads the blocks of a design; nothing when their text is no JSON. */
 export function readDesign(design: ActivityDesign): DesignPage | undefined {
   try {
     const items = recordsOf(JSON.parse(design.content, withoutNull))
@@ -114,7 +114,7 @@ export function readDesign(design: ActivityDesign): DesignPage | undefined {
   }
 }
 
-/** A design of the older mall, whose widgets come as a list. */
+/** A design of the older mall, whose blocks come as a list. */
 export const readOlderDesign = ({ Name = '', list, ...page }: StoreDesign): DesignPage =>
   readDesign({ ...page, name: Name, content: JSON.stringify(list ?? []) })!
 

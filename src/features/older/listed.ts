@@ -4,7 +4,7 @@ import { pages } from '@/container/pages'
 import { type CardView, marketplaceCard, plainCard } from '@/shared/goods/productCards'
 
 /**
- * The card of a marketplace product as the older interface lists it: without the number of its site, and the share of
+ * The card of a marketplace product as the legacy interface lists it: without the number of its site, and the share of
  * the price that is paid as a fraction.
  */
 export const listedCard = (product: LegacyProduct): CardView =>

@@ -17,7 +17,7 @@ function openHosted(path: PageAddress, query: QueryValues) {
   pages.push(path, query)
 }
 
-/** One way each to pay an order of the older interface. What follows the member sees himself. */
+/** One way each to pay an order of the legacy interface. What follows the member sees himself. */
 export const payMethods = {
   cardPay: (id: Id, type = 1, page: PageAddress = '/member/pay/cardpay') => openHosted(page, { id, type }),
   paypal: (id: Id) => openHosted('/member/pay/h5paypal', { id }),

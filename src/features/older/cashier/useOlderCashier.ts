@@ -26,7 +26,7 @@ import { isCard, offeredWays, Way } from './ways'
 /** Its members pay a tax of their own. */
 const TAXED_COUNTRY = 3361
 
-/** Pays one order of the older interface, in a way that the server allows for it. */
+/** Pays one order of the legacy interface, in a way that the server allows for it. */
 export function useOlderCashier() {
   const page = usePage()
   const { query } = page

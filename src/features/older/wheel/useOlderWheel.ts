@@ -29,7 +29,7 @@ const SHOWN_AFTER = 3500
 
 const inOwnWords = (chinese: string, english: string) => (appConfig.CU_LANG === 'zh_CN' ? chinese : english)
 
-/** A wheel of the older interface. Free draws are used up first; those that cost coins are asked about. */
+/** A wheel of the legacy interface. Free draws are used up first; those that cost coins are asked about. */
 export function useOlderWheel() {
   const timers = useTimers()
   const counts = shallowRef({ free: 0, event: 0, coins: 0 })

@@ -1,7 +1,7 @@
 import { PayType, ServiceFeeType, ServiceOrderStatus, type ServiceSourceKind } from '../../src/api/codes'
 import type { LanguageCode } from '../../src/request/languages'
 import { newId, newNumber, sum } from '../numbers'
-import { closePayment, giveBack, isPaid, paymentOf } from '../payments/payments'
+import { closePayment, giveBack, isPaid, paymentOf } from '../payments/rules'
 import { begin, type Moving } from '../progress/thing'
 import { nameOfService } from './catalogue'
 import type { State } from '../state'

@@ -1,10 +1,10 @@
 import { orderGroups, OrderStatus, OrderType, RefundStatus, UserOperation } from '../../src/api/codes'
 import { Refusal } from '../frame'
 import { newId, newNumber, sum } from '../numbers'
-import { closePayment, giveBack, isPaid, paymentOf } from '../payments/payments'
+import { closePayment, giveBack, isPaid, paymentOf } from '../payments/rules'
 import { move } from '../progress/move'
 import { begin, type Moving } from '../progress/thing'
-import { dropServicesFor, isAboutToGo } from '../services/serviceOrders'
+import { dropServicesFor, isAboutToGo } from '../services/rules'
 import type { State } from '../state'
 import type { Words } from '../texts'
 
