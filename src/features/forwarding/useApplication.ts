@@ -31,8 +31,8 @@ export function useApplication() {
   onLoad(() => getTransshipmentOrderFeeConfig('quiet'))
 
   const placing = usePlacing(PayType.order)
-  const handlePrev = () => void currentStep.value--
-  useBackKey(() => currentStep.value > 0, handlePrev)
+  const stepBack = () => void currentStep.value--
+  useBackKey(() => currentStep.value > 0, stepBack)
 
   return proxyRefs({
     currentStep,
@@ -40,7 +40,7 @@ export function useApplication() {
     goods,
     parcel,
     fee,
-    handlePrev,
+    stepBack,
 
     handleNext: waiting(async () => {
       const missing = missingAt(currentStep.value, application())

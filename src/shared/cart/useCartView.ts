@@ -23,6 +23,7 @@ export function useCartView(options: CartOptions) {
   const currentSite = shallowRef<SiteInfo>()
   const isChoosingSite = ref(false)
   const helpSiteId = computed(() => options.helpSiteId(settings.sites.value))
+  /** Which lines the page shows, as the server is asked for them. */
   const querParams = computed<CartQuery>(() =>
     isHelpBuy.value
       ? { siteId: helpSiteId.value, isBuyForMe: true }
@@ -109,6 +110,7 @@ export function useCartView(options: CartOptions) {
       await changeView()
     },
 
+    /** The member has pulled the page down. */
     async handleRefresherrefresh() {
       resetBottom()
       await getCartList()

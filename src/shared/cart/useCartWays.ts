@@ -26,7 +26,7 @@ export function useCartWays(
   }
 
   return {
-    /** Goods bought from a link have no product page. */
+    /** Opens the product's page. Goods bought from a link have none. */
     getGoodInfo({ productId, siteId, isEsProduct, url }: CartLine) {
       if (isHelpBuy.value) return
       const page = hasOwnCatalogue && siteId === OWN_CATALOGUE ? 'self' : 'index'
@@ -40,7 +40,7 @@ export function useCartWays(
       pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, link: url, siteId, mode: 'edit' })
     },
 
-    /** Order confirmation asks the server what is ticked: first it has to be what the bar has summed up. */
+    /** To order confirmation. It asks the server what is ticked: first that has to be what the bar has summed up. */
     todown: single(async () => {
       const { value: site } = currentSite
       if (isChanging.value) await whileWaiting(settled)

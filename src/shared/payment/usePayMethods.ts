@@ -124,6 +124,7 @@ export function usePayMethods(bill: () => Bill) {
       await payFromBalance()
     },
 
+    /** Pays, once the way for what the balance lacks has been chosen. */
     async checkPay2() {
       if (!payWay2.value) return $toastUtils.tips(i18n.choosePay)
       isChoosingSecond.value = false
