@@ -1,6 +1,5 @@
 import { i18n } from '@/common/i18n'
 import { ownWords } from '@/common/ownWords'
-import { isOnline } from '@/container/network'
 import { UnknownOutcome } from '@/request/failures'
 import { NetworkFailure } from '@/request/httpClient'
 
@@ -42,12 +41,10 @@ export const making =
     send: (...values: Values) => Promise<Result>,
   ) =>
   async (...values: Values): Promise<Result> => {
-    // Asked before: without a network nothing leaves the phone.
-    const canLeave = isOnline()
     try {
       return await send(...values)
     } catch (cause) {
-      throw canLeave && cause instanceof NetworkFailure
+      throw cause instanceof NetworkFailure && cause.wasSent
         ? new UnknownOutcome(places[place](), { cause })
         : cause
     }

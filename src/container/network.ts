@@ -3,10 +3,11 @@ import { fetchLostPictures } from './lostPictures'
 /** No reply came: no network, a refused connection, or too long a wait. */
 export class NoReply extends Error {
   override name = 'NoReply'
+  /** Without a network the request never leaves the phone. */
+  constructor(readonly wasSent: boolean) {
+    super()
+  }
 }
-
-/** Whether a request can leave the phone at all. */
-export const isOnline = () => navigator.onLine
 
 export interface Request {
   method: 'GET' | 'POST' | 'PUT' | 'DELETE'
@@ -35,6 +36,7 @@ const read = (status: number, text: string): Reply => {
 export async function send({ method, address, headers, body, milliseconds }: Request): Promise<Reply> {
   let text: string
   let status: number
+  const wasOnline = navigator.onLine
   const waiting = new AbortController()
   const patience = setTimeout(() => waiting.abort(), milliseconds)
   try {
@@ -43,7 +45,7 @@ export async function send({ method, address, headers, body, milliseconds }: Req
     text = await response.text()
     fetchLostPictures()
   } catch {
-    throw new NoReply()
+    throw new NoReply(wasOnline)
   } finally {
     clearTimeout(patience)
   }
@@ -64,6 +66,7 @@ export interface Upload {
 export function upload({ address, headers = {}, body, milliseconds, onProgress }: Upload): Promise<Reply> {
   return new Promise((resolve, reject) => {
     const request = new XMLHttpRequest()
+    const wasOnline = navigator.onLine
     let patience: ReturnType<typeof setTimeout>
     const wait = () => {
       clearTimeout(patience)
@@ -74,7 +77,7 @@ export function upload({ address, headers = {}, body, milliseconds, onProgress }
       onProgress?.(total ? Math.floor((loaded / total) * 100) : 0)
     }
     request.onload = () => resolve(read(request.status, request.responseText))
-    request.onerror = request.onabort = () => reject(new NoReply())
+    request.onerror = request.onabort = () => reject(new NoReply(wasOnline))
     request.onloadend = () => clearTimeout(patience)
     request.open('POST', address)
     for (const [name, value] of Object.entries(headers)) request.setRequestHeader(name, value)

@@ -36,6 +36,8 @@ export class RefusedCall extends SettledFailure {
 /** A failure whose message nobody has shown yet: a page may show it its own way, else the error handler does. */
 export class UntoldFailure extends Error {
   override name = 'UntoldFailure'
+  /** False when the phone had no network: nothing has happened, and the member can simply try again. */
+  readonly wasSent: boolean = true
 }
 
 /** No answer came to a call that makes, sends or spends something: it may have worked, and `place` shows whether it has. */
@@ -50,4 +52,5 @@ export class UnknownOutcome extends UntoldFailure {
  * Whether a call failed without a readable answer, after a break in the network for instance: the server may have
  * carried it out all the same.
  */
-export const isUnanswered = (error: unknown) => !(error instanceof SettledFailure)
+export const isUnanswered = (error: unknown) =>
+  !(error instanceof SettledFailure) && !(error instanceof UntoldFailure && !error.wasSent)

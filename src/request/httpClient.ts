@@ -8,7 +8,10 @@ export type Parameters = Record<string, unknown>
 /** No reply came. Whether the server has done what was asked, nobody knows. */
 export class NetworkFailure extends UntoldFailure {
   override name = 'NetworkFailure'
-  constructor(message: string = failureWords().noNetwork) {
+  constructor(
+    message: string = failureWords().noNetwork,
+    override readonly wasSent = true,
+  ) {
     super(message)
   }
 }
@@ -54,7 +57,7 @@ async function bodyOf(reply: Promise<Reply>): Promise<unknown> {
   try {
     return (await reply).data
   } catch (error) {
-    throw error instanceof NoReply ? new NetworkFailure() : error
+    throw error instanceof NoReply ? new NetworkFailure(undefined, error.wasSent) : error
   }
 }
 

@@ -58,7 +58,7 @@ function client(root: string) {
       if (typeof data !== 'object' || data === null) throw new UnreadableReply()
       return { statusCode: status, data: data as Body }
     } catch (error) {
-      throw error instanceof NoReply ? new NetworkFailure() : error
+      throw error instanceof NoReply ? new NetworkFailure(undefined, error.wasSent) : error
     }
   }
 

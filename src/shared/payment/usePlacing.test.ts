@@ -1,29 +1,38 @@
 import { mount } from '@vue/test-utils'
 import { afterEach, beforeEach, expect, test, vi } from 'vitest'
 import { PayType } from '@/api/codes'
+import { createOrderApi, type OrderRequest } from '@/api/order'
 import { ApiResult } from '@/api/wrapper'
 import { pageKey } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { routes } from '@/routes'
+import { $store } from '@/store'
 import { showUnfinished } from './unfinished'
 import { usePlacing } from './usePlacing'
 
 const HOME = '/dedidi/pages/dindex'
+const CHECKOUT = '/dedidi/member/pay/ddown'
 
 beforeEach(() => {
   localStorage.clear()
   vi.useFakeTimers()
   pages.register(routes)
-  pages.relaunch('/dedidi/member/pay/ddown')
+  pages.relaunch(CHECKOUT)
 })
 afterEach(() => vi.useRealTimers())
 
-test('an order that is known to be placed is no open question at the next start, wherever the member went', async () => {
+/** The button that places an order, on the page that confirms it. */
+function openCheckout() {
   let placing!: ReturnType<typeof usePlacing>
   const checkout = mount(
     { setup: () => ((placing = usePlacing(PayType.order)), () => null) },
     { global: { provide: { [pageKey as symbol]: pages.top } } },
   )
+  return { placing, checkout }
+}
+
+test('an order that is known to be placed is no open question at the next start, wherever the member went', async () => {
+  const { placing, checkout } = openCheckout()
   const goOn = vi.fn()
   const order = { payOrderSn: '7', orderSumPrice: 100, orderSumPriceShow: '' }
   const placed = placing.place({
@@ -39,4 +48,19 @@ test('an order that is known to be placed is no open question at the next start,
   expect(goOn).not.toHaveBeenCalled()
   showUnfinished()
   expect(pages.top?.route.path).toBe(HOME)
+})
+
+test.each([
+  ['on its way', true, '/dedidi/pages/order/orderList', null],
+  ['in a phone without a network, which can send it again', false, CHECKOUT, { id: 5 }],
+])('an order that is lost %s', async (_, isOnline, path, goods) => {
+  $store.commit('setBuyNowProInfo', { id: 5 } as never)
+  vi.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline)
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
+  const { placing } = openCheckout()
+  const create = () => createOrderApi({} as OrderRequest)
+  await placing.place({ create, goOn: () => {} }).catch(() => {})
+  expect(pages.top?.route.path).toBe(path)
+  expect(placing.isPlacing.value).toBe(isOnline)
+  expect($store.state.buyNowProInfo).toEqual(goods)
 })
