@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { canReceiveCouponListApi, type OfferedCoupon, receiveCouponApi } from '@/api/coupon'
 import { batchOf } from '@/api/paged'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'

@@ -9,7 +9,7 @@ import {
 } from '@/api/delivery'
 import type { PendingPayment } from '@/api/pay'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { inYen } from '@/common/price'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'

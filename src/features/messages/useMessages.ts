@@ -2,7 +2,7 @@ import { deleteMessageApi, hasReadMessageApi, type MemberMessage, memberMessageA
 import { batchOf } from '@/api/paged'
 import { type SystemNotice, systemNoticeApi } from '@/api/system'
 import type { Id } from '@/api/wrapper'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'

@@ -3,7 +3,7 @@ import { addLinked, buyLinked, getPurchasingInfo, type PurchasingInfo } from '@/
 import { type BoughtNow, GetTempCart } from '@/api/legacy/tempCartHelper'
 import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { onLoad, usePage, useTimers } from '@/container/hooks'

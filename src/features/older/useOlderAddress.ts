@@ -7,7 +7,7 @@ import {
   getTreeAddress,
   type LegacyAddress,
 } from '@/api/legacy/addresses'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { isKnown, listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { newest, waiting } from '@/common/waiting'

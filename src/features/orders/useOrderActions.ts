@@ -1,6 +1,6 @@
 import { hiddenProOrderApi, type SaleOrder } from '@/api/order'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { pages } from '@/container/pages'

@@ -1,7 +1,7 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { cancelOrderApi, type PayOrder, type SaleOrder } from '@/api/order'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'

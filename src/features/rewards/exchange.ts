@@ -1,5 +1,5 @@
 import { exchangePointProductApi, type MallProduct } from '@/api/point'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { onlyOnce } from '@/shared/payment/unfinished'

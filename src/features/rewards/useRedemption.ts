@@ -3,7 +3,7 @@ import { getRedemption, getRedemptionRecord, type Redemption } from '@/api/legac
 import { getRich } from '@/api/legacy/notices'
 import { i18n } from '@/common/i18n'
 import { CheckLogin } from '@/common/legacyReply'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { serverMinute } from '@/common/time'
 import { $toastUtils } from '@/common/toastUtils'

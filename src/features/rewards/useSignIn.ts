@@ -1,7 +1,7 @@
 import { ref } from 'vue'
 import { getDictBizByNameApi } from '@/api/dictBiz'
 import { type SignInMonth, singInApi, singInHistoryApi } from '@/api/member'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { newest, waiting, whileWaiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'

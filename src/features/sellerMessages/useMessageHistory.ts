@@ -6,7 +6,7 @@ import {
 import { SellerMessageStatus } from '@/api/codes'
 import { batchOf } from '@/api/paged'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
 

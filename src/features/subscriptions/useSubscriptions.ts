@@ -10,7 +10,7 @@ import {
 } from '@/api/subscription'
 import { $toastUtils } from '@/common/toastUtils'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { waiting } from '@/common/waiting'

@@ -1,7 +1,7 @@
 import { computed, ref, watch } from 'vue'
 import { balancePayEnabledApi } from '@/api/wallet'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { messageType } from '@/shared/proof/captchaTypes'

@@ -1,6 +1,6 @@
 import { type AddCartRecord, addCartApi } from '@/api/memberCart'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { isPrice } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'

@@ -3,7 +3,7 @@ import { type Combination, depositDown, getProductBuy, type ProductBuyInfo } fro
 import { type BoughtNow, type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelper'
 import type { Id } from '@/api/wrapper'
 import { i18n, joined } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { isKnown, listOf } from '@/common/reading'
 import { readServerTime, timeToString } from '@/common/time'
 import { $toastUtils } from '@/common/toastUtils'

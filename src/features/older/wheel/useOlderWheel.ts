@@ -8,7 +8,7 @@ import {
   lotteryShare,
 } from '@/api/legacy/lottery'
 import { i18n } from '@/common/i18n'
-import { orLookAgain } from '@/common/orLookAgain'
+import { orLookAgain } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { timeToString } from '@/common/time'
 import { $toastUtils } from '@/common/toastUtils'
