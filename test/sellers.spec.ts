@@ -78,7 +78,7 @@ test('a word is watched for a fee that is paid once, and what it finds is told',
   await page.evaluate(() => void (location.hash = '/dedidi/pages/goods-subscribe/index'))
 
   // One word's finds alone, then all of them again.
-  const camera = top(page).getByText('Keyword: カメラ').first()
+  const camera = top(page).getByText('Keyword: camera').first()
   await button(page, 'Filter').tap()
   await button(page, '急須').first().tap()
   await page.goBack()
@@ -98,7 +98,7 @@ test('a subscription gets a remark, is renewed, closed, taken out again, closed 
   const { state } = app
   const untilBefore = state.subscriptions[0]!.until!
   await app.openAs(0, '/dedidi/pages/goods-subscribe/subscribe-setting')
-  const card = top(page).locator('.subscription-card').filter({ hasText: 'カメラ' })
+  const card = top(page).locator('.subscription-card').filter({ hasText: 'camera' })
   await card.getByRole('button', { name: 'Remark Name' }).tap()
   await top(page).getByPlaceholder('Up to 50 characters only').fill('For Jonas')
   await button(page, 'Confirm').tap()
@@ -106,7 +106,7 @@ test('a subscription gets a remark, is renewed, closed, taken out again, closed 
 
   /** On the form, where only the plan can be changed; then back to the list. */
   async function payAgain() {
-    await expect(top(page).getByPlaceholder('Keyword', { exact: true })).toHaveValue('カメラ')
+    await expect(top(page).getByPlaceholder('Keyword', { exact: true })).toHaveValue('camera')
     await expect(top(page).getByPlaceholder('Keyword', { exact: true })).not.toBeEditable()
     await top(page)
       .getByRole('radio', { name: /^Balance(?! and)/ })

@@ -32,11 +32,7 @@ const samples: Sample[] = [
   {
     messageType: 'SUBSCRIPTION_REMINDER',
     daysAgo: 0.2,
-    title: [
-      'New goods for “film camera”',
-      '“胶片相机”有新商品上架',
-      '「フィルムカメラ」の新着商品があります',
-    ],
+    title: ['New goods for “camera”', '“camera”有新商品上架', '「camera」の新着商品があります'],
     text: [
       'Three new cameras were found for your subscription.',
       '您的订阅找到了 3 台新上架的相机。',

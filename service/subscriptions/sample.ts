@@ -42,8 +42,8 @@ export function addSubscriptions(state: State, owner: number) {
     const way = until > 0 ? [unpaid, active] : [unpaid, active, ended]
     state.subscriptions.push(live(subscription, daysAgo, ...way))
   }
-  add(9, 'DAYS30', 21, { keywords: 'カメラ', maxPrice: '40000' }, [20102, 20104, 20101])
+  add(9, 'DAYS30', 21, { keywords: 'camera', maxPrice: '40000' }, [20102, 20104, 20101])
   add(4, 'FREE7', 3, { subscribeType: 2, sellerName: '昭和の道具箱', sellerId: 'showa-dogubako' }, [50402])
   state.freeSubscriptions.push({ owner, subscribeType: bySeller })
-  add(60, 'DAYS30', -30, { keywords: '急須', siteId: 2 }, [50101])
+  add(60, 'DAYS30', -30, { keywords: 'teapot', siteId: 2 }, [50101])
 }
