@@ -46,7 +46,7 @@ import { translation } from './system/translation'
 import { resource, uploads } from './system/uploads'
 import { webPages } from './system/webPages'
 
-/** The server's interfaces over a state. */
+/** The interfaces that the app calls, answered from a state. */
 export function makeService(state: State) {
   const families = [
     addresses(state),

@@ -2,7 +2,7 @@ import { type LanguageCode, languages } from '../src/request/languages'
 import { makeService } from './app'
 import { makeState } from './state'
 
-/** A service of a test's own, and calls to it as the sample member in New Zealand, without a server between. */
+/** A service for one test, and calls to it as the sample member in New Zealand, without a network. */
 export function startService(state = makeState()) {
   const service = makeService(state)
   const [{ member, tokens }] = state.accounts

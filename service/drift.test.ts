@@ -35,7 +35,7 @@ const calls = files
 test('the local service knows every call that the app makes', async () => {
   const service = makeService(makeState())
   const unknown: string[] = []
-  vi.spyOn(console, 'error').mockReturnValue() // Nothing is sent along, over which some calls stumble.
+  vi.spyOn(console, 'error').mockReturnValue() // The calls are made without any values, so some of them fail.
   for (const { method, path } of calls) {
     const address = path.startsWith('?') ? `/revuzir/Face.ashx${path}` : `/${path.replace(/^\//, '')}`
     const answer = await service.request(address.replace(/\{\w+\}/g, '1'), { method, headers: { lang: '1' } })

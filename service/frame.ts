@@ -36,7 +36,7 @@ export interface Caller {
 
 /**
  * What one server call does: gets the sent values, from path, query and body alike, and the caller; answers the data
- * or throws a `Refusal`. Each handler says itself what is sent to it.
+ * or throws a `Refusal`. The type of its first parameter says what is sent.
  */
 export type Handler = (sent: never, caller: Caller) => unknown
 
@@ -87,7 +87,7 @@ export async function sentWith(context: Context): Promise<Record<string, unknown
   return { ...req.query(), ...(typeof body === 'object' ? body : { text: body }), ...req.param() }
 }
 
-/** Nothing pretends success: a call that isn't built yet says its name. */
+/** A call that isn't built fails with its name; none is answered as if it had worked. */
 export const unknownCall = (name: string) =>
   new Refusal(
     [`The service does not know ${name}`, `服务暂不支持 ${name}`, `${name} には対応していません`],

@@ -43,7 +43,7 @@ const commands = (state: State): Record<string, Command> => ({
   'Purchasing/GetPurchasingInfo': (sent: { producturl: string }, caller: Caller) =>
     purchasingInfo(state, sent, caller),
   'Purchasing/GetMember': (_: object, { account }: Caller) => ({ PurchasingCartCount: account.cart.length }),
-  // Reports: their answer isn't read, and the local service draws no statistics.
+  // Reports of what members do. The app doesn't read the answer, and the local service keeps no statistics.
   AddVistitRecord() {},
   SaveSource() {},
   SetSSIDtoken() {},

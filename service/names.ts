@@ -2,12 +2,18 @@ import type { LanguageCode } from '../src/request/languages'
 import { makeGoods } from './goods/index'
 import { type Words, wordsIn } from './texts'
 
-/** Product pages show what the seller wrote, and have a button that translates it; staff buy by that name too. */
+/**
+ * Answers that keep the seller's own words: product pages have a button that translates them, and staff buy by that
+ * name.
+ */
 const sellersOwn = /^\/app\/product\/(searchDetail|queryProductDetail|getBuyForMe)/
 
 let known: Map<string, Words> | undefined
 
-/** A name of goods in all languages, found by any of them: what is bought again comes back as it was read. */
+/**
+ * The name of a product in all languages, found by any of them: the app may send back the name that the member has
+ * read.
+ */
 export function wordsOfName(name: string): Words | undefined {
   known ??= new Map(makeGoods().flatMap(({ title }) => title.map(name => [name, title])))
   return known.get(name)

@@ -1,6 +1,6 @@
 import type { State } from './state'
 
-/** A number that nothing else bears: digits only, since the customer-service chat reads it as a number. */
+/** A new number for anything: digits only, since the customer-service chat reads it as a number. */
 export const newNumber = (state: Pick<State, 'lastNumber'>) => String(++state.lastNumber)
 
 export const newId = (state: Pick<State, 'lastNumber'>) => ++state.lastNumber

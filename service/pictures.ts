@@ -43,7 +43,7 @@ export const photo = (art: string, ground: Ground, view: View = 'front', tint: T
 /** The address of the same picture for a list: small, and quick to draw however many there are. */
 export const thumbnail = (picture: string) => picture.replace(/\.svg$/, '.webp')
 
-/** What the warehouse photographs of goods with this picture: the same thing, in its colour, on its own table. */
+/** The warehouse's photos of goods with this picture: the same thing and colour, on another table. */
 export function photosTaken(picture: string): string[] {
   const [, art, tint] = /^\/pictures\/goods\/([a-z0-9-]+)\.\w+\.\w+\.(\w+)\./.exec(picture) ?? []
   return art && isTint(tint)
@@ -51,7 +51,7 @@ export function photosTaken(picture: string): string[] {
     : [picture]
 }
 
-/** The address of a picture with words, which are in the language of who asked for the page. */
+/** The address of a picture with words in the reader's language. */
 export const scene = (name: keyof typeof scenes, language: LanguageCode) =>
   `/pictures/scenes/${name}.${language}.svg`
 
@@ -165,7 +165,7 @@ function draw(kind: string, file: string): string | undefined {
 
 const thumbnails = new Map<string, Promise<Buffer>>()
 
-/** Each is made once. What makes it can't read the format of the art, so that this is turned into another first. */
+/** Each is made once. The painter can't read the format of the art, so that is converted first. */
 function thumbnailOf(picture: string, width: number) {
   const make = async () => {
     const [address, art] = /data:image\/webp;base64,([^"]+)/.exec(picture) as unknown as [string, string]

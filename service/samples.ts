@@ -13,7 +13,7 @@ import { addSellerMessages } from './sellerMessages/sample'
 import type { State } from './state'
 import { addSubscriptions } from './subscriptions/sample'
 
-/** Something to see on every page for the first member, and nothing for the second. */
+/** The first member has something to see on every page, the second has nothing yet. */
 export function addSamples(state: State) {
   const mei = addMembers(state)
   const { id } = mei.member

@@ -33,8 +33,8 @@ import { beijingTime } from './time'
 export type { Account }
 
 /**
- * Everything that the service knows. It is data throughout: a test may copy it, change it and read it. It holds facts;
- * what follows from them is worked out when it is asked for.
+ * Everything that the service knows, as plain data: a test may copy, change and read it. It holds facts only;
+ * whatever can be worked out from them isn't stored.
  */
 export interface State {
   goods: Goods
@@ -52,7 +52,7 @@ export interface State {
   subscriptions: Subscription[]
   freeSubscriptions: FreeUse[]
   payments: Payment[]
-  /** Payments that have been taken to a card page or a payment app, by its key. */
+  /** Payments that wait on a card page or in a payment app, by their key. */
   checkouts: Record<string, Checkout>
   /** The ways to pay that are open now. */
   payWays: PayWay[]
@@ -63,10 +63,10 @@ export interface State {
   couponMonth: string
   invitations: Invitation[]
   redeemed: Redeemed[]
-  /** Of the lucky wheel: those that members were given, and those that they used. */
+  /** The lucky wheel: spins that members were given, and spins that they used. */
   spins: Spins[]
   draws: Draw[]
-  /** To the questionnaire. */
+  /** Answers to the questionnaire. */
   answers: Answers[]
   messages: Message[]
   codes: SentCode[]
@@ -76,7 +76,7 @@ export interface State {
   faults: Fault[]
   /** What the app is told about its versions. */
   version: VersionInfo
-  /** Everything new gets the next one. */
+  /** The last number that was given out. */
   lastNumber: number
 }
 

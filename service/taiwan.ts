@@ -1,4 +1,4 @@
-/** Where the converter changes the letters alone, or takes the wrong word, and what is read in Taiwan instead. */
+/** Words that the converter gets wrong, and what people in Taiwan say instead. */
 export const taiwanese: Record<string, string> = {
   支付寶: '支付寶',
   支付商品: '支付商品',

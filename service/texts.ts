@@ -3,7 +3,7 @@ import { ConverterFactory as BackFactory, Locale as BackLocale } from 'opencc-js
 import { type LanguageCode, languages, type Localised } from '../src/request/languages'
 import { taiwanese } from './taiwan'
 
-/** A text of the service. The traditional Chinese one follows from the simplified one. */
+/** A text of the service. Traditional Chinese is made from the simplified text. */
 export type Words = readonly [english: string, simplifiedChinese: string, japanese: string]
 
 let convert: ((text: string) => string) | undefined
@@ -28,7 +28,7 @@ export function wordsIn(language: LanguageCode, [english, chinese, japanese]: Wo
   return language === 'zh_TW' ? traditional(chinese) : chinese
 }
 
-/** A text for a field that both Chinese scripts share: it holds the caller's. */
+/** A text for a field that both Chinese scripts share. It is in the script of the caller. */
 export const chineseFor = (language: LanguageCode, words: Words) =>
   wordsIn(language === 'zh_TW' ? language : 'zh_CN', words)
 

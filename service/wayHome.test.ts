@@ -20,7 +20,7 @@ let app: ReturnType<typeof startService>
 let call: ReturnType<typeof startService>['call']
 let start: number
 
-/** What the member has, and what he has bought with it, less what he brought from outside. It never changes. */
+/** The member's money and what they have bought with it, less what they paid from outside. The sum never changes. */
 function wealth(state: State): number {
   const paid = ({ payment }: { payment: string }) => isPaid(state, payment)
   const orders = state.orders.filter(paid).map(order => payableOf(order) - order.refunded)
@@ -63,7 +63,7 @@ const pay = (paymentSn: string, payAmount: number, payType: PayType = PayType.or
     twoPayWay: 'credit_card',
   })
 
-/** Does one step for a thing, and looks whether any money was lost or made. */
+/** Does one step for a thing, and checks that no money was lost or made. */
 function next(sn: string, step?: string) {
   const moves = moveOn(app.state, { sn, step })
   expect(moves, `${step ?? 'a step'} for ${sn}`).not.toEqual([])

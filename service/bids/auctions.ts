@@ -10,16 +10,16 @@ import { beijingTime, days, hours, minutes } from '../time'
 
 export const AUCTION_SITE = 125
 
-/** What goes on about a good of the auction site. What others offer is the good's own price. */
+/** An auction of the sample goods. The highest offer of the others is the price of the good itself. */
 export interface Auction {
   good: number
   startsAt: number
   endsAt: number
-  /** How often others have offered more, when they last did, and how often they still will. */
+  /** How often other people have raised the price, when they last did, and how often they still will. */
   bids: number
   raisedAt: number
   raisesLeft: number
-  /** Yen at which it can be had at once; 0 when it can't. */
+  /** Yen for buying it at once; 0 when that isn't possible. */
   buyNow: number
 }
 
@@ -64,14 +64,14 @@ export function statusOf({ startsAt, endsAt }: Auction, now = Date.now()): Aucti
   return now < endsAt ? AuctionStatus.running : AuctionStatus.over
 }
 
-/** Others offer more than this. */
+/** Other people raise the price above this. */
 export function outbid(state: State, auction: Auction, yen: number) {
   const good = state.goods.find(({ id }) => id === auction.good)!
   good.yen = good.was = Math.max(yen, good.yen) + stepOf(good)
   auction.bids++
 }
 
-/** Now and then others raise the price, until it isn't worth it to them. */
+/** From time to time others raise the price, until it is too high for them. */
 export function letOthersBid(state: State, now: number) {
   for (const auction of state.auctions)
     while (auction.raisesLeft && auction.raisedAt + minutes <= Math.min(now, auction.endsAt)) {

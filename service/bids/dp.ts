@@ -131,7 +131,7 @@ export const dp = (state: State): Family => ({
     return paymentFor(bid, area)
   },
 
-  /** Unpaid bids simply go. A paid one can be taken back, with its key, until it is placed. */
+  /** An unpaid bid is simply removed. A paid one can be taken back, with its key, until it is placed. */
   'POST /app/dp/cancelOrder/:id'({ id, key }: { id: string; key?: string }, { account }) {
     const bid = find(state, account, id)
     const payment = paymentOf(state, bid.payment)

@@ -20,7 +20,7 @@ export interface Bid extends Moving<'bid', BidStatus> {
   beforeEndMinute: number
 }
 
-/** Yen for handling a bid, and for what it wins to reach the warehouse. */
+/** Yen for handling a bid, and for sending what it wins to the warehouse. */
 export function feesOfBid() {
   const [handling, shipping, writing] = feesOf(AUCTION_SITE)
   return { handling, shipping, writing, services: 0 }

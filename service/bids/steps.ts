@@ -13,11 +13,11 @@ const { bidding, won, payingSeller, ordered, lost } = BidStatus
 const isHighest = ({ goods }: State, { priceType, myPrice, product }: Bid) =>
   priceType === 1 || myPrice > goodById(goods, product.id)!.yen
 
-/** Goods that are bought at once are had at once; bids wait for the end of the auction. */
+/** What is bought at once is won at once; bids wait for the end of the auction. */
 const isDecided = (state: State, { priceType, product }: Bid, now: number) =>
   priceType === 1 || auctionOf(state, product.id).endsAt <= now
 
-/** Who wins pays no more than the auction came to, however much he offered. */
+/** The winner pays only the final price of the auction, even after a higher bid. */
 const finalPriceOf = ({ goods }: State, { priceType, myPrice, product }: Bid) =>
   priceType === 1 ? myPrice : Math.min(myPrice, goodById(goods, product.id)!.yen)
 

@@ -72,7 +72,7 @@ export function olderCart(state: State) {
         : layAside(caller.account, lineFor(state, choice, caller))
     return { CartProductID: line.id }
   }
-  /** What the ticked goods come to, before anything is ordered. */
+  /** What the ticked goods cost, before anything is ordered. */
   const summary = (_: object, { account, area }: Caller): Partial<OrderSummary> => {
     const ticked = tickedOf(account.cart, false)
     const sums = priceOf(ticked, area)

@@ -11,18 +11,18 @@ import { priceOfService } from '../services/catalogue'
 import { logoOf, siteById } from '../goods/sites'
 import { chosenVariant } from '../goods/variants'
 
-/** A line of a member's cart; what follows from it is added when it is shown. */
+/** A line of a member's cart. What can be worked out from it is added when it is shown. */
 export interface CartEntry extends Omit<CartLine, 'siteLogo' | 'serviceFee' | 'status'> {
   isBuyForMe: boolean
   /** Of the own catalogue only. */
   skuId?: Id
   /** Can still be bought. */
   isValid: boolean
-  /** Somebody else gets it while it lies here: order confirmation is the first to hear. */
+  /** Somebody else buys it while it is in the cart. Only order confirmation finds out. */
   sellsOut?: boolean
   /** Bought at once: priced and ordered like the others, but in no cart. */
   isHidden?: boolean
-  /** The new price of which the member has been told. */
+  /** The new price that the member has already seen. */
   toldPrice?: number
 }
 
@@ -143,17 +143,22 @@ export function entryOf(
   }
 }
 
-/** What is bought at once lies beside the cart, one thing at a time, and touches nothing in it. Answers its line. */
+/**
+ * What is bought at once is kept beside the cart, one thing at a time, and changes nothing in it. Answers its line.
+ */
 export function layAside(account: { cart: CartEntry[] }, entry: CartEntry): CartEntry {
   const line = { ...entry, isHidden: true }
   account.cart = [...account.cart.filter(({ isHidden }) => !isHidden), line]
   return line
 }
 
-/** Of one thing; the same as the stepper's end. */
+/** Pieces of one thing. The app's stepper has the same limit. */
 export const mostPieces = 100
 
-/** Single pieces stay single; the rest is added up. Answers the line. */
+/**
+ * Adds to the line of the same goods, if there is one. Of single pieces there is never more than one. Answers the
+ * line.
+ */
 export function putIn(cart: CartEntry[], entry: CartEntry): CartEntry {
   const same = cart.find(
     ({ productId, siteId, attribute, isBuyForMe, isHidden }) =>

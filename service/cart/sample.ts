@@ -34,7 +34,7 @@ export function entryFor(
   return { ...entryOf(state, record, priceOfChoice(good, record)), isCheck: false, ...changes }
 }
 
-/** A cart in which something of everything lies. */
+/** A cart with goods of every kind. */
 export function sampleCart(state: State): CartEntry[] {
   return [
     entryFor(state, 20102, {}, { isCheck: true, productServiceFeeVOS: [{ serviceFeeId: 1 }] }),

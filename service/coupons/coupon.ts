@@ -97,7 +97,10 @@ export function coupon(state: State): Family {
         query,
       ),
 
-    /** Answers 0 when the coupon is the member's, 2 when none is left, 6 when his level is too low, 7 when he has his share. */
+    /**
+     * Answers 0 when the member gets the coupon, 2 when none is left, 6 when their level is too low, 7 when they have
+     * had enough of them.
+     */
     'POST /app/member/receiveCoupon/:couponConfigId'({ couponConfigId }: { couponConfigId: string }, caller) {
       const offer = offers.find(({ definition }) => definition === Number(couponConfigId))
       if (!offer) throw new Refusal(['This coupon is gone', '该优惠券已下架', 'このクーポンは終了しました'])

@@ -2,16 +2,16 @@ import { newId } from '../numbers'
 import type { State } from '../state'
 import { days } from '../time'
 
-/** A coupon that a member has. Its worth stands in the table of definitions. */
+/** A coupon that a member has. What it is worth is in the table of definitions. */
 export interface Coupon {
   id: number
   owner: number
   definition: number
-  /** Both are missing when it is good for ever. */
+  /** Both are missing when it never expires. */
   from?: number
   until?: number
   isRead: boolean
-  /** Number of the payment that it is for; one that isn't paid gives it free again. */
+  /** Number of the payment that uses it. If that is never paid, the coupon is free again. */
   payment?: string
   /** Given once to each member, on this occasion. */
   occasion?: string

@@ -2,7 +2,7 @@ import { newId } from '../numbers'
 import type { State } from '../state'
 import { days } from '../time'
 
-/** Coupons of each kind: one lasts for ever, one is spent, one is too old. */
+/** Coupons of each kind: one that never expires, one that is used, one that has expired. */
 export function addCoupons(state: State, owner: number) {
   const add = (definition: number, from?: number, until?: number, payment?: string) =>
     state.coupons.push({

@@ -8,7 +8,7 @@ import { discountOf } from './prices'
 
 type Charged = Pick<Delivery, 'lineId' | 'weight' | 'fees' | 'address' | 'services'>
 
-/** Yen that a coupon takes off the way home, or off a service for the parcel. */
+/** Yen that a coupon takes off shipping, or off a service for the parcel. */
 interface ShippingCut {
   coupon: Coupon
   yen: number

@@ -104,7 +104,7 @@ export function delivery(state: State): Family {
     'POST /app/delivery/generatorDelivery': (request: DeliveryRequest, caller): DeliveryPayInfo =>
       payInfoOf(state, merge(state, caller.account, request), caller),
 
-    /** Tells what the coupons are worth; they are bound when their choice is recorded. */
+    /** Says what the coupons are worth. Recording the choice is another call, which reserves them. */
     'POST /app/delivery/calculateCouponDiscount'(
       { deliverySn, usedCouponIds }: Required<CouponChoice>,
       caller,
@@ -128,7 +128,7 @@ export function delivery(state: State): Family {
       }
     },
 
-    /** Comes before every payment, empty when the member has touched no coupon. */
+    /** Is called before every payment, with an empty list when the member has chosen no coupon. */
     'POST /app/delivery/recordCouponUsage'({ deliverySn, usedCouponIds = [] }: CouponChoice, caller) {
       if (!deliverySn) return
       const { owner, status } = byNumber(deliverySn, caller)

@@ -21,12 +21,12 @@ interface Line {
   next: number
   /** Yen for handling the parcel. */
   handling: number
-  /** The member may declare the goods himself. */
+  /** The member may declare the goods themselves. */
   takesDeclaration: boolean
   mostKilograms: number
   /** Per cent off, for a while. */
   off?: number
-  /** Will be offered one day. */
+  /** Is shown, and can't be chosen yet. */
   isPlanned?: boolean
 }
 
@@ -110,14 +110,14 @@ export const linesFor = (kilograms: number, area: number) =>
     ? []
     : lines.filter(({ mostKilograms, isPlanned }) => kilograms <= mostKilograms && !isPlanned)
 
-/** Every half kilogram that is begun counts. */
+/** Weights are rounded up to half a kilogram. */
 const halves = (kilograms: number) => Math.max(1, Math.ceil(Math.round(kilograms * 200) / 100))
 
 const tens = (yen: number) => Math.round(yen / 10) * 10
 
 export const lineOf = ({ lineId }: Pick<Delivery, 'lineId'>) => lines.find(({ id }) => id === lineId)!
 
-/** Gives the parcel to its line's carrier. */
+/** The carrier of the line takes the parcel. */
 export function handOver(state: State, delivery: Delivery) {
   const { carrier: company, code } = lineOf(delivery)
   const number = `${code}${newNumber(state).slice(-9)}JP`

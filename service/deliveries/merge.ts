@@ -101,7 +101,7 @@ export function planDelivery(state: State, account: Account, request: DeliveryRe
   }
 }
 
-/** Orders the way home for some packages. It waits to be paid under its own number. */
+/** Orders a delivery of some packages. It is paid under its own number. */
 export function merge(state: State, account: Account, request: DeliveryRequest): Delivery {
   const plan = planDelivery(state, account, request)
   for (const packSn of plan.packages) dropUnpaid(state, packSn)

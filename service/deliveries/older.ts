@@ -111,9 +111,9 @@ const hsCategoryOf =
     ChildClass: (category.children ?? []).map(hsCategoryOf(depth + 1, category.id)),
   })
 
-/** The way home by the older commands: the same packages, lines, services, coupons and deliveries. */
+/** Deliveries by the legacy interface: the same packages, lines, services, coupons and deliveries. */
 export function olderDeliveries(state: State) {
-  /** An order takes the place of the unpaid one for the same packages, whose coins and coupon it can use again. */
+  /** A new delivery replaces the unpaid one for the same packages, and can use its coins and coupon again. */
   const replacedBy = ({ ids }: Pick<OlderChoices, 'ids'>) => {
     const unpaid = numbersIn(ids).flatMap(sn => deliveryWith(state, sn, DeliveryStatus.unpaid) ?? [])
     return unpaid.length ? paymentOf(state, unpaid[0].sn) : undefined
@@ -123,7 +123,7 @@ export function olderDeliveries(state: State) {
   const chosenCoupons = (sent: OlderChoices, { member }: Account) =>
     ownCoupons(state, member.id, couponsIn(sent), replacedBy(sent)?.sn)
 
-  /** What the choice comes to, with as many coins as may be used. */
+  /** What the choice costs, with as many coins as may be used. */
   function price(sent: OlderChoices, { account }: Caller) {
     if (!Number(sent.expressid)) return { coins: 0, yen: 0, plan: undefined }
     const plan = planDelivery(state, account, requestOf(sent))

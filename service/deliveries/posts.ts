@@ -13,7 +13,7 @@ export interface Post extends Moving<'post', PostStatus> {
   /** Number of the delivery. */
   delivery: string
   form: Omit<ShowOrderForm, 'orderNumber'>
-  /** What he got for it. */
+  /** What the member got for it. */
   reward?: { yen: number; coupon: number; count: number }
 }
 

@@ -36,7 +36,7 @@ export interface Delivery extends Moving<'delivery', DeliveryStatus> {
     shippingFee: number
     /** Yen that went back. */
     returned: number
-    /** More to be paid, under a number of its own. */
+    /** The supplement, which is paid under a number of its own. */
     supplement?: { sn: string; yen: number }
   }
   carrier?: {
@@ -58,7 +58,7 @@ export const priceOfDelivery = (state: State, delivery: Delivery) =>
 export const fullPriceOf = ({ fees, services }: Pick<Delivery, 'fees' | 'services'>) =>
   sum(Object.values(fees)) + sum(services.map(({ yen }) => yen))
 
-/** Nothing before the parcel has been weighed again. */
+/** Null until the parcel has been weighed again. */
 export function reviewPayStatusOf(state: State, { review }: Delivery): ReviewPayStatus | null {
   if (!review) return null
   const { supplement } = review
@@ -85,7 +85,7 @@ export const tooLate = new Refusal([
   '現在の状態では操作できません',
 ])
 
-/** The member has got these parcels. */
+/** The member confirms that these parcels have arrived. */
 export function receive(state: State, deliveries: Delivery[]) {
   if (deliveries.some(({ status }) => status !== DeliveryStatus.shipped)) throw tooLate
   if (deliveries.some(delivery => reviewPayStatusOf(state, delivery) === ReviewPayStatus.due))
@@ -99,7 +99,7 @@ export function receive(state: State, deliveries: Delivery[]) {
 
 const closed: DeliveryStatus[] = [DeliveryStatus.cancelled, DeliveryStatus.paymentExpired]
 
-/** Takes a delivery that came to nothing off the member's list. */
+/** Takes a cancelled delivery off the member's list. */
 export function hideDelivery(delivery: Delivery) {
   if (!closed.includes(delivery.status)) throw tooLate
   delivery.isHidden = true

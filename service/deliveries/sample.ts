@@ -14,7 +14,7 @@ import { newPost, type Post } from './posts'
 const { unpaid, toBePacked, packing, toBeShipped, shipped, received, cancelled, paymentExpired } =
   DeliveryStatus
 
-/** The whole way of an order. */
+/** Every status of an order, from payment to delivery. */
 const toHome = [
   OrderStatus.unpaid,
   OrderStatus.paid,
@@ -32,10 +32,10 @@ const sampleForm: Post['form'] = {
   showOrderLink: 'https://social.example/mei/parcel',
 }
 
-/** A member's deliveries: one at every stage, and so many that came home that the list has a second page. */
+/** A member's deliveries: one at every stage, and enough old ones for a second page of the list. */
 export function addDeliveries(state: State, account: Account) {
   const owner = account.member.id
-  /** Orders a delivery for these goods, which have lain in the warehouse. */
+  /** Orders a delivery of these goods, which are in the warehouse. */
   const order = (daysAgo: number, goods: number[]) => {
     const { sn } = stored(state, owner, daysAgo + 6, goods)
     return merge(state, account, {

@@ -11,7 +11,7 @@ import { isTravelling, travelOn } from './tracking'
 
 const { toBePacked, packing, toBeShipped, shipped } = DeliveryStatus
 
-/** The second weighing: with all its filling, the parcel is so much heavier than its packages. */
+/** The second weighing: with its filling, the parcel is heavier than its packages by so much. */
 const weighAgain = (by: number) => (state: State, delivery: Delivery) => {
   const { lineId } = delivery
   const weight = Math.max(0.1, Math.round((delivery.weight + by) * 100) / 100)

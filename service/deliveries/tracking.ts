@@ -9,7 +9,7 @@ import { type Words, wordsIn } from '../texts'
 import { beijingTime, momentOf } from '../time'
 import type { Delivery } from './rules'
 
-/** Where its carrier sees a parcel, one place after the other. */
+/** The places through which a carrier sends a parcel, in order. */
 const places: Words[] = [
   ['Left Japan', '已离开日本', '日本を出発しました'],
   ['Arrived in your country. At customs', '已到达目的地，正在清关', 'お届け先の国に到着し、通関中です'],
@@ -31,7 +31,7 @@ export function travelOn(state: State, delivery: Delivery) {
   if (!isTravelling(delivery)) tell(state, delivery, arrived)
 }
 
-/** What its carrier saw of a delivery, the newest first. */
+/** What its carrier reported about a delivery, the newest entry first. */
 const seenOf = ({ carrier }: Delivery, language: LanguageCode) =>
   (carrier?.seen ?? [])
     .map((at, index) => ({ createTime: beijingTime(at), content: wordsIn(language, places[index]) }))
@@ -40,7 +40,10 @@ const seenOf = ({ carrier }: Delivery, language: LanguageCode) =>
 /** How many entries of its log, the newest first, came after its dispatch. */
 const sinceDispatch = ({ status }: Delivery) => (status === DeliveryStatus.received ? 1 : 0)
 
-/** How a delivery got where it is, the newest first: what we did, and between dispatch and receipt what its carrier saw. */
+/**
+ * The log of a delivery, the newest entry first: what we did, and what its carrier reported between dispatch and
+ * receipt.
+ */
 export const wayOf = (delivery: Delivery, language: LanguageCode) =>
   logOf(delivery, language).toSpliced(sinceDispatch(delivery), 0, ...seenOf(delivery, language))
 
@@ -58,7 +61,7 @@ const readersTimes = `<script>
     time.textContent = new Date(time.dateTime).toLocaleString(document.documentElement.lang, { dateStyle: 'medium', timeStyle: 'short' })
 </script>`
 
-/** Stands in for the carriers' own sites, which tell where a parcel is. */
+/** Takes the place of the carriers' own sites, which say where a parcel is. */
 export const trackingPage = (state: State) =>
   new Hono().get('/parcels/:number{[A-Z0-9]+}', context => {
     const language = browserLanguage(context.req.header('accept-language'))

@@ -8,7 +8,7 @@ const CARDS = 921
 const PRESENT = 922
 const NEWS = 923
 
-/** Pages that bring something, and that no page of the app itself leads to. */
+/** Pages with games and presents, to which no other page of the app leads. */
 const doors: Tile[] = [
   wheelDoor,
   { url: photo('joker', 'lilac', 'round'), link2: openDesign(CARDS), name: ['Cards', '翻牌', 'カード'] },
@@ -41,7 +41,7 @@ interface Design {
   parts: (language: LanguageCode) => Part[]
 }
 
-/** The pages of the games, and those that greet with a popup. */
+/** The pages of the games, and those that open with a popup. */
 export const gamePages: Record<number, Design> = {
   [PLAY]: {
     name: playName,

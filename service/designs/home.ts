@@ -13,7 +13,7 @@ import {
   written,
 } from './parts'
 
-/** Goods that a designer chose bear their Chinese names in every language, so they are for readers of Chinese. */
+/** Goods that a designer chose have Chinese names in every language, so only readers of Chinese get them. */
 const chosenGoods = (goods: Good[]): Part => ({ type: 'prolist1', bgImage: '', cont: { ids: ownIds(goods) } })
 
 const allDoors = [...doors, ...moreDoors.slice(0, 2), showDoor, wheelDoor, codesDoor]

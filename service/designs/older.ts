@@ -26,7 +26,7 @@ const entryOf = (good: Good, language: LanguageCode): ProductEntry => ({
   activepriceshow: `JPY ${good.yen}`,
 })
 
-/** The goods that differ in how they are bought come first. */
+/** The first goods are those that are bought in a special way. */
 const chosen = [30308, 70101, 10205, 70104, 50107, 40304, 30109, 50306, 50104, 80103]
 
 const red = '#c8102e'

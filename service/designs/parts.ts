@@ -6,7 +6,7 @@ import type { Good } from '../goods/index'
 /** One part of a designed page, as the page designer saves it. */
 export type Part = { type: string } & Record<string, unknown>
 
-/** A picture with a link; the words are in the language of who looks. */
+/** A picture with a link. The words on it are in the reader's language. */
 export interface Tile {
   url: string
   link2: string

@@ -7,7 +7,9 @@ import type { Part } from './parts'
 const HOUR = 60
 const MINUTE = 60_000
 
-/** The phone reads the times of a sale by its own clock, and so they are written by ours: "2026-07-30 10:00:00". */
+/**
+ * The phone reads the times of a sale by its own clock, so they are written by this machine's: "2026-07-30 10:00:00".
+ */
 function clockText(moment: Date) {
   const [date, clock] = [
     [moment.getFullYear(), moment.getMonth() + 1, moment.getDate()],
@@ -47,7 +49,7 @@ function slot(goods: Good[], language: LanguageCode, from: number, to: number): 
   }))
 }
 
-/** The kinds of sale, by where in their course they are now. */
+/** When the slots of a sale begin and end, in minutes from now. */
 const courses = {
   /** The first slot is over, the second ends soon, the third begins tomorrow. */
   running: [
@@ -82,7 +84,7 @@ export const sale = (
   },
 })
 
-/** The block that only shows what a sale looks like has its goods in one list. */
+/** The block that is only an example of a sale has its goods in one list. */
 export const demoSale = (goods: Good[], language: LanguageCode): Part => ({
   type: 'limit2',
   defin4: '/down/appview/limit2_more.png',

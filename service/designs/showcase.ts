@@ -28,7 +28,7 @@ interface Stock {
   pictures: { url: string; link2: string; linktype: string; name: string }[]
 }
 
-/** Goods that stand for their kind, with its name. */
+/** One product of each kind, with the name of the kind. */
 const finds: [id: number, ...kind: Words][] = [
   [20102, 'Projectors', '放映机', '映写機'],
   [50101, 'Teapots', '茶壶', '急須'],

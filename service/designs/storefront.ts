@@ -21,7 +21,7 @@ const doors = [
   door('kimono', 'lilac', 301, ['Clothes', '服装', '服']),
 ]
 
-/** The own catalogue's home within the app. */
+/** The home page of the own catalogue. */
 export function storefront(language: LanguageCode, goods: Good[]): Part[] {
   const own = goods.filter(({ site }) => site === OWN)
   const words = (...texts: Words) => wordsIn(language, texts)
@@ -30,7 +30,7 @@ export function storefront(language: LanguageCode, goods: Good[]): Part[] {
     cont: { name, link, linktype: '' },
   })
   const pictures = own.slice(0, 18).map(good => ({ url: smallPictureOf(good), link2: openGood(good) }))
-  // Goods that a designer chose bear their Chinese names in every language.
+  // Goods that a designer chose have Chinese names in every language.
   const shelves: Part[] = language.startsWith('zh')
     ? [{ type: 'threeMore', cont: { ids: ownIds(goods, 18) } }]
     : [

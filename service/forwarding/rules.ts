@@ -1,6 +1,6 @@
 import type { State } from '../state'
 
-/** A parcel that a member sends to the warehouse himself. Its goods are orders, and go on as these do. */
+/** Goods that a member sends to the warehouse. Each becomes an order, and is treated like any other. */
 export interface Forwarding {
   id: number
   owner: number

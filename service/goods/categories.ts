@@ -2,7 +2,7 @@ import type { ProductCategory } from '../../src/api/product'
 import { type Ground, photo } from '../pictures'
 import { type Words, wordsInAll } from '../texts'
 
-/** Goods lie in those of three digits; a finer one's number begins with that of its group. */
+/** Goods belong to categories with three digits; the first digits of a category are those of its group. */
 const names: Record<number, Words> = {
   1: ['Toys & Figures', '玩具手办', 'おもちゃ・フィギュア'],
   101: ['Figures', '手办', 'フィギュア'],

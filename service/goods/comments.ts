@@ -67,7 +67,7 @@ export const comments = (): ProductComment[] =>
   talk.map(({ who, hours, words }) => ({
     photoUrl: sellerPicture(who || 'seller'),
     name: who || '出品者',
-    // The same at every look within the hour.
+    // The same for an hour.
     created: timeIn(hours).replace(/..:..$/, '12:40'),
     message: words[2],
     isSeller: !who,

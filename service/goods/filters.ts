@@ -44,7 +44,7 @@ const yesAndNo = (yes: Words, no: Words, fits: (good: Good) => boolean): Choice[
   { value: 0, words: no, fits: good => !fits(good) },
 ]
 
-/** By what searches can be narrowed, as the dictionary groups it. */
+/** The filters of a search, in the groups of the dictionary. */
 const choices: Record<string, Choice[]> = {
   fineness: numbered(states.map((words, index) => ({ words, fits: good => stateOf(good) === index + 1 }))),
   color: Object.entries(colours).map(([value, words]) => ({
@@ -107,7 +107,7 @@ export const filterEntries = (): (DictEntry & { keyName: string })[] =>
     })),
   )
 
-/** `others` means at each site the labels that it has itself. */
+/** The group `others` stands for the labels that a site has itself. */
 const labels: Record<string, string> = {
   animate: 'animate',
   magi: 'magiSort',
@@ -130,7 +130,7 @@ const chosenIn = (query: Partial<ProductQuery>): Record<string, unknown[] | unde
   }
 }
 
-/** A good fits when each group that has a choice has one for it. */
+/** A good fits when it has one of the chosen values in every group with a choice. */
 export function filterOf(query: Partial<ProductQuery>): (good: Good) => boolean {
   const asked = Object.entries(chosenIn(query)).flatMap(([group, values]) =>
     values?.length

@@ -40,7 +40,7 @@ export interface Good {
 /** All goods, as they are recommended. */
 export type Goods = Good[]
 
-/** Somebody else has bought them since the recommendations were made. */
+/** They are recommended, but somebody else has bought them meanwhile. */
 const lateGone = [30309, 30310]
 
 export const isLateGone = ({ id }: Good) => lateGone.includes(id)
@@ -96,7 +96,10 @@ export function makeGoods(): Goods {
     .sort((one, other) => place(one) - place(other))
 }
 
-/** Members pay with it what belongs to no order. It stands in no list; its id is a row of zeros with a 1 at the end. */
+/**
+ * Members pay an additional sum by buying this product. It is in no list; its id is a row of zeros with a 1 at the
+ * end.
+ */
 export const supplement: Good = {
   id: 0,
   site: 99,

@@ -1,4 +1,4 @@
-/** A picture, the name in Japanese, English and Chinese, and the yen for which the cheap and the dear ones go. */
+/** A picture, the name in Japanese, English and Chinese, and the yen for a cheap and for an expensive one. */
 type Kind = [art: string, ja: string, en: string, zh: string, cheapest: number, dearest: number]
 
 /** What marketplaces are full of, by category. */

@@ -12,7 +12,7 @@ const buyerPays = { name: '着払い(購入者負担)' }
 /** Whether the warehouse pays the carrier at the door. */
 export const isSentCollect = (good: Good) => isPrivate(good) && good.id % 3 === 2
 
-/** Where a private seller lives, and how the goods travel; the first good says that it isn't decided. */
+/** Where a private seller lives, and how the goods are sent. The first seller hasn't decided yet. */
 export function listingOf(good: Good): ListingInfo {
   const { id } = good
   const pick = (names: string[]) => ({ name: names[id % names.length] })

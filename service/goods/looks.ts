@@ -3,7 +3,7 @@ import grids from './art/looks.json' with { type: 'json' }
 import { type Colour, colourOf } from './colours'
 import { type Tint, tintMatrix } from './tints'
 
-/** Red, green and blue, and how much of the place the subject covers; each up to 255. */
+/** Red, green, blue, and how much of this place the subject covers; each up to 255. */
 type Place = [red: number, green: number, blue: number, cover: number]
 
 /** A subject is looked at on a grid with so many places a side. */
@@ -31,7 +31,7 @@ function frameOf({ pixels, width }: Cutout) {
   return { size, left: (left + right - size) / 2, top: (top + bottom - size) / 2 }
 }
 
-/** The subject alone, however large it is and wherever it stands. */
+/** The subject alone, whatever its size and place in the picture. */
 export function gridOf({ pixels, width }: Cutout): Place[] {
   const { size, left, top } = frameOf({ pixels, width })
   const sums = Array.from({ length: SIDE * SIDE }, () => [0, 0, 0, 0])
@@ -49,10 +49,10 @@ export function gridOf({ pixels, width }: Cutout): Place[] {
   })
 }
 
-/** So much do the colours count that a picture has anywhere, beside those at their places. */
+/** How much the colours of a whole picture count, compared with the colours at their places. */
 const COLOURS_WEIGH = 3
 
-/** Numbers that lie the nearer to one another, the more two pictures look alike. */
+/** Numbers that describe a picture. Similar pictures get similar numbers. */
 function lookOf(grid: Place[]): number[] {
   const all = grid.reduce((sum, [, , , cover]) => sum + cover, 0)
   const shares = new Array<number>(27).fill(0)
@@ -131,7 +131,7 @@ function cutOut({ pixels, width }: Cutout): Cutout {
       if (next !== false && !background.has(next) && colours.some(colour => isSame(colour, next)))
         background.add(next)
   }
-  // A picture without a subject is looked at whole.
+  // If no subject is found, the whole picture counts.
   if (background.size > all.length * 0.98) return { pixels, width }
   const cut = pixels.slice()
   for (const at of background) cut[at * 4 + 3] = 0

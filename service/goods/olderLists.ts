@@ -49,7 +49,7 @@ const rankings: { name: Words; isIn: (good: Good) => boolean; hot: Words[] }[] =
   { name: ['Second hand', '二手', '中古'], isIn: ({ condition }) => condition === '中古', hot: [] },
 ]
 
-/** Releases of the coming weeks, in days from now; the last date is still closed. */
+/** Releases of the coming weeks, in days from now. The last date can't be opened yet. */
 const releases: { inDays: number; name: Words; art: string; category: number }[] = [
   { inDays: 2, name: ['Figures', '手办', 'フィギュア'], art: 'robot', category: 101 },
   { inDays: 9, name: ['Games', '游戏', 'ゲーム'], art: 'video-game', category: 103 },

@@ -109,7 +109,7 @@ function specificationsFor(reader: Reader) {
   return { jp: listIn('jp'), cn: listIn('cn'), en: listIn('en') }
 }
 
-/** One colour is gone in every length, another in one of them. */
+/** One colour is sold out in every length, another only in one. */
 const isSoldOut = ({ id }: Good, row: number, column: number) =>
   soldOut.includes(id) || row === 2 || (row === 1 && column === 1)
 

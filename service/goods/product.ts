@@ -29,7 +29,7 @@ const unknown = new Refusal(['We can’t find these goods', '未找到该商品'
 export function product(state: State): Family {
   const { goods } = state
 
-  /** Goods go by their id, or by their address where the id is missing; it may come encoded. */
+  /** Products are found by their id, or else by their address, which may come encoded. */
   const find = (id: Id | undefined, address = '') =>
     goodById(goods, id) ?? goods.find(({ url }) => [url, encodeURIComponent(url)].includes(address))
 
@@ -38,7 +38,7 @@ export function product(state: State): Family {
       .find(({ tokens }) => tokens.includes(token))
       ?.favourites.some(({ productId }) => goodById(goods, productId)?.id === id) ?? false
 
-  /** The marketplace's word on a good, and on its auction where there is one. */
+  /** What the marketplace says about a product, and about its auction if there is one. */
   const describe = (good: Good, caller: Caller, id?: Id) => ({
     ...detailOf(good, caller.area, isLiked(good, caller), id),
     dpInfo: good.site === AUCTION_SITE ? auctionInfoOf(state, good, caller.area) : undefined,
@@ -71,13 +71,13 @@ export function product(state: State): Family {
       return ownDetailOf(good, caller, isLiked(good, caller))
     },
 
-    /** Copied links carry along where they were copied. */
+    /** Copied links may have more behind them, such as where they were copied. */
     'POST /app/product/getBuyForMeDetail'({ url }: { url: string }, caller): HelpBuyDetail {
       const good = find(undefined, url) ?? find(undefined, url.replace(/\/?([?#].*)?$/, ''))
       return good ? describe(good, caller) : {}
     },
 
-    /** Answers what a photo looks like; a search takes it in place of words. */
+    /** Answers numbers that describe a photo. A search can take them in place of words. */
     async 'POST /app/product/getUrlVectorByBase64'({ file }: { file: unknown }) {
       refuseOthers(file)
       return photoLook(await file.arrayBuffer()).catch(() => {

@@ -42,7 +42,7 @@ export function summaryOf(good: Good, area: number): ProductSummary {
   }
 }
 
-/** What is out of the ordinary: mostly what stands in the way of a purchase. */
+/** What is special about some products. Most of it prevents a purchase. */
 const peculiar: Record<number, Partial<ProductDetail>> = {
   [supplement.id]: { details: '<p>ご案内した金額をお選びください。</p>', tariff: '', postalTaxRate: '' },
   10309: { isforbidden: 1 },
@@ -88,7 +88,7 @@ const faces = [
 export const sellerPicture = (id: string) =>
   faces[[...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % faces.length]
 
-/** Few goods are loved by thousands, most by a handful. */
+/** A few products have thousands of likes, most have only some. */
 export const likesOf = ({ id }: Good) => Math.round(9 / (((id * 7919) % 10007) / 10007 + 0.004))
 
 /** What customs ask of the price. */
@@ -124,7 +124,7 @@ export function detailOf(
     maxprice: Math.max(...prices),
     minpriceold: lowestFormer,
     maxpriceold: Math.max(...formerPrices),
-    // Stands crossed out beside the lowest price.
+    // Shown crossed out beside the lowest price.
     maxpriceshowold: `${lowestFormer} JPY`,
     minpriceshow: money.show(lowest),
     rate: money.rate,

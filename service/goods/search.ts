@@ -21,7 +21,7 @@ const conditionWords: Record<Condition, string> = {
   予約: '予約 预订 preorder',
 }
 
-/** Every word counts, in whatever language and script: 2 where the title has them all, 1 where the category helps. */
+/** All words must be found, in any language and script. 2: all are in the title. 1: some are only in the category. */
 function fitOf({ title, category, art, condition }: Good, words: string[][]) {
   const has = (texts: readonly string[]) => {
     // Sellers write フィルム カメラ, members look for フィルムカメラ.

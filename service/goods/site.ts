@@ -17,7 +17,7 @@ export const site: Family = {
   'GET /app/site/getRecommendAll': (): SiteInfo[] => sites.map(siteInfo),
   'GET /app/site/getCategory': () => categories.map(siteCategory),
   'GET /app/site/getCategorySite': ({ categoryId }: { categoryId: string }) => inCategory(Number(categoryId)),
-  /** Shops that can be visited: goods bought by link come from none of their own. */
+  /** Only real shops are listed, not the site that stands for goods bought by link. */
   'GET /app/site/getCategorySiteList': (): CategorySites[] =>
     categories.map(id => ({
       siteCategory: siteCategory(id),

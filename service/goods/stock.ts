@@ -30,7 +30,7 @@ interface Shelf {
   conditions: Condition[]
   /** Some pieces are gone already. */
   hasSold?: boolean
-  /** Nothing is reduced where buyers make the price. */
+  /** Auctions have no reduced prices. */
   isAuction?: boolean
 }
 
@@ -193,11 +193,11 @@ function chance() {
 /** Nobody buys used food or soap. */
 const onlyNew = [7, 8]
 
-/** Food and instruments have the colours that they have. */
+/** Food and instruments come in their natural colours only. */
 const inOwnColour = [601, 701]
 const tints: Tint[] = ['own', 'own', 'grey', 'warm', 'cool']
 
-/** Everything beside the goods of the table: enough for many pages at the larger sites. */
+/** All other goods beside those in the table: enough for many pages at the larger sites. */
 export function makeStock(): Piece[] {
   const random = chance()
   const pick = <Item>(items: readonly Item[]) => items[Math.floor(random() * items.length)]

@@ -1,4 +1,4 @@
-/** What a card says of the condition: new, nearly new, used, to be released. */
+/** The condition as a card says it: new, nearly new, used, to be released. */
 export type Condition = '新品' | '新古' | '中古' | '予約'
 
 /** Number, site, picture, yen, condition, then the title in Japanese, English and Chinese; last the price before a discount. */

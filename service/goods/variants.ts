@@ -81,7 +81,7 @@ export const axesOf = (good: Good): VariantAxis[] | undefined =>
   variants[good.id] &&
   Object.entries(variants[good.id].axes).map(([name, values]) => ({ name, values: Object.keys(values) }))
 
-/** What each choice leaves of the next axis. */
+/** For each choice, what can still be chosen on the next axis. */
 export function nodesOf(entries: VariantEntry[], depth = 0): VariantNode[] {
   const choices = new Set(
     entries.flatMap(({ info }) => info.slice(depth, depth + 1).map(({ value }) => value)),

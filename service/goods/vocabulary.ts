@@ -14,7 +14,7 @@ export const hotWords: Words[] = [
   ['knife', '刀', '包丁'],
 ]
 
-/** Plain words for what titles say in more. */
+/** Simple words for goods whose titles say it in another way. */
 const plainWords: Words[] = [
   ['bag', '包', 'バッグ'],
   ['bear', '熊', 'くま'],

@@ -10,7 +10,7 @@ import type { SmallPayConfig } from '../../src/api/wallet'
 import type { CartEntry } from '../cart/rules'
 import type { State } from '../state'
 
-/** What of a member's record follows from other things. */
+/** Fields of a member's record that are worked out from other facts. */
 type WorkedOut =
   | 'interestTagVOList'
   | 'balance'
@@ -27,11 +27,11 @@ export interface Account {
   password: string
   /** Six digits; empty until the member has set them. */
   paymentPassword: string
-  /** The payment password was typed not long ago: one payment may follow. */
+  /** Until when one payment may follow, since the payment password has just been typed. */
   provenUntil?: number
-  /** The logins that still hold. */
+  /** Tokens of the logins that are still valid. */
   tokens: string[]
-  /** Friends join with it. */
+  /** The code with which friends join. */
   inviteCode: string
   /** The account of another service that signs in here: "LINE:" and its id. */
   guestOf: string
@@ -48,7 +48,7 @@ export interface Account {
   favourites: SeenProduct[]
   followed: Followed[]
   history: SeenProduct[]
-  /** What he did with the notices to everybody, by their ids. */
+  /** Which of the notices to everybody the member has read or deleted, by their ids. */
   notices: Record<string, 'read' | 'deleted'>
 }
 
@@ -85,7 +85,7 @@ const newMember: MemberFacts = {
   noticeOrderEnabled: 1,
 }
 
-/** An account that isn't open yet: whoever calls adds it to the others. */
+/** Makes an account. The caller adds it to the others. */
 export function newAccount(
   others: Account[],
   member: Partial<MemberFacts>,

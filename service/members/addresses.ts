@@ -37,7 +37,7 @@ export const sampleAddresses = (): MemberAddress[] => [
   },
 ]
 
-/** What an address keeps of the form; the rest proves the e-mail. */
+/** The part of the form that an address keeps. The rest is there to prove the e-mail address. */
 const fields = [
   'contactName',
   'contactPhone',
@@ -105,7 +105,7 @@ export function addresses(state: State): Family {
 
     'GET /app/system/city/:postalCode': ({ postalCode }: { postalCode: string }) => postalArea(postalCode),
 
-    /** Nobody looks at the picture here: every card is the same person's. */
+    /** Nothing reads the picture here: every card answers the same person. */
     'GET /app/system/tencent/IDCardOCR': () => ({ name: '田中美', idNum: '110101199404120024' }),
   }
 }

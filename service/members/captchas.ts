@@ -3,14 +3,14 @@ import type { PictureCaptcha, SlideCaptcha } from '../../src/api/auth'
 import { Refusal } from '../frame'
 import type { State } from '../state'
 
-/** A slide puzzle that was given out: where its piece belongs, and whether it lay there. */
+/** A slide puzzle that was sent: where its piece belongs, and whether it was solved. */
 export interface Slide {
   x: number
   y: number
   isSolved: boolean
 }
 
-/** A picture with letters that was given out, for one purpose. */
+/** A picture with letters that was sent, for one purpose. */
 export interface Letters {
   purpose: string
   text: string
@@ -98,7 +98,7 @@ export function giveSlide(state: State): SlideCaptcha {
   }
 }
 
-/** A missed puzzle is gone: the next try needs a new one. */
+/** A wrong answer uses up the puzzle: the next try needs a new one. */
 export function solveSlide(state: State, key: string, x: number, y: number) {
   const slide = state.slides[key]
   if (slide && Math.abs(x - slide.x) <= tolerance && Math.abs(y - slide.y) <= tolerance) {
@@ -125,7 +125,7 @@ export function spendSlide(state: State, key = '') {
     ])
 }
 
-/** Without those that look alike. */
+/** Letters that can't be taken for one another. */
 const letters = 'ACDEFHJKLMNPRTUVWXY34679'
 
 export function giveLetters(state: State, purpose: string): PictureCaptcha {
@@ -154,7 +154,10 @@ export function giveLetters(state: State, purpose: string): PictureCaptcha {
   }
 }
 
-/** Does what a picture with letters stands before. Misread letters are used up; right ones are when it is done. */
+/**
+ * Does what the letters of a picture protect. Wrong letters are used up at once, right ones only when the action has
+ * worked.
+ */
 export function spendLetters(state: State, key: string, purpose: string, typed: string, act: () => void) {
   const given = state.letters[key]
   if (given?.purpose !== purpose || given.text !== typed.trim().toUpperCase()) {

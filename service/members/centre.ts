@@ -9,7 +9,7 @@ import { giveCoins } from './coins'
 /** What new members find on their page. */
 export const rewardCoins = 100
 
-/** What a member's own page counts, and the present that waits there for new members. */
+/** The numbers on a member's own page, and the present for new members. */
 export const centre = (state: State): Family => ({
   'GET /app/member/getMemberOrderNum'(_, { account }): OrderCounts {
     const count = <Status>(things: { owner: number; status: Status }[], statuses: readonly Status[]) =>

@@ -8,7 +8,7 @@ import type { State } from '../state'
 import { browserLanguage, webPage } from '../system/webPages'
 import { type Words, wordsIn } from '../texts'
 
-/** Customer service sits at a chat of another maker, which is told who writes. */
+/** The customer-service chat is made by another company. The app tells it who writes. */
 export const customerService = (state: State): Family => ({
   'GET /app/customerService/getCustomerService'(_, { token, origin }): CustomerServiceInfo {
     const member = state.accounts.find(({ tokens }) => tokens.includes(token))?.member
@@ -51,7 +51,7 @@ const answer: Words = [
 const hint: Words = ['Write a message', '请输入消息', 'メッセージを入力']
 const send: Words = ['Send', '发送', '送信']
 
-/** The app asks its members in Chinese what they write about; here everybody reads it in his own language. */
+/** The app asks its members in Chinese what they write about; here everybody reads it in their own language. */
 const questions: [pattern: RegExp, words: Words][] = [
   [
     /订单号是否为\[(.*)\]/,
@@ -124,7 +124,7 @@ form.onsubmit = event => {
   setTimeout(say, 600, form.dataset.answer, '')
 }`
 
-/** Stands in for the chat: it knows who writes and what about, and takes messages. */
+/** Takes the place of that chat: it shows who writes and what about, and accepts messages. */
 export const chatPage = new Hono().get('/chat', context => {
   const language =
     channels[context.req.query('channelId') ?? ''] ?? browserLanguage(context.req.header('accept-language'))

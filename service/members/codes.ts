@@ -5,7 +5,7 @@ import type { State } from '../state'
 /** Every code that the service sends. */
 export const sampleCode = '123456'
 
-/** A code on its way: to whom, and what it is good for. */
+/** A code that was sent: to whom, and for what. */
 export interface SentCode {
   target: string
   scene: string
@@ -16,7 +16,7 @@ export interface SentCode {
 /** The scene of codes that prove a new number or address, when registering and in the profile. */
 export const ownership = 'OWNERSHIP'
 
-/** A member's name towards the service: an address, or a number behind its calling code. Blanks don't count. */
+/** How a member signs in: by e-mail address, or by phone number after its calling code. Blanks don't count. */
 export function targetOf(value: string, prefix = ''): string {
   const target = value.toLowerCase()
   return (target.includes('@') ? target : prefix + target).replace(/\s/g, '')

@@ -2,7 +2,7 @@ import { newId, sum } from '../numbers'
 import type { State } from '../state'
 import type { Words } from '../texts'
 
-/** Coins that a member got or spent. What he has is their sum. */
+/** Coins that a member got or spent. The balance is their sum. */
 export interface CoinRecord {
   id: number
   owner: number

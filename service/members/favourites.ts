@@ -34,7 +34,7 @@ const isSame = (a: Pick<ProductFavourite, 'productId' | 'siteId'>, b: typeof a) 
 
 const now = (state: State): Kept => ({ id: newId(state), at: Date.now() })
 
-/** Puts a product first among the favourites; one that is there already comes forward. */
+/** Puts a product first among the favourites, also when it is one of them already. */
 export function keepProduct(state: State, account: Account, product: Omit<SeenProduct, keyof Kept>) {
   const others = account.favourites.filter(other => !isSame(other, product))
   account.favourites = [{ ...product, ...now(state) }, ...others]
@@ -119,7 +119,7 @@ export function favourites(state: State): Family {
       account.history = [{ ...product, ...now(state) }, ...others].slice(0, historyLength)
     },
 
-    /** Nobody reads the record of the visited page here. */
+    /** The record of the visited page isn't used here. */
     'POST /app/member/add/pageBrowseHistory': (_sent: unknown, { account }) => void account,
 
     'POST /app/memberList/memberProductCollectList': (query: FavouritesQuery, { account }) =>

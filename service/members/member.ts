@@ -36,7 +36,7 @@ const unknownAccount: Words = [
   'このアカウントは存在しません',
 ]
 
-/** With the account its owner would lose what he has paid for. */
+/** An account with something paid and not yet delivered can't be deleted. */
 function refuseWaitingGoods({ orders, deliveries }: State, member: number) {
   const isHere = (order: Order) => !isClosed(order) && !isWaiting(order) && order.status !== OrderStatus.sent
   const onTheWay: DeliveryStatus[] = [...deliveryGroups.toBeShipped, ...deliveryGroups.shipped]

@@ -7,7 +7,7 @@ import type { State } from '../state'
 import type { Account } from './accounts'
 import { interestTags } from './interests'
 
-/** The member as the app sees him. */
+/** The member's record, as the app gets it. */
 export function memberRecordOf(state: State, account: Account, language: LanguageCode): MemberRecord {
   const { member } = account
   const { balance, available } = balanceOf(state, member.id)

@@ -8,7 +8,7 @@ import { follow } from './favourites'
 import { addSignIns } from '../rewards/signIns'
 import { days } from '../time'
 
-/** Two members to try the app with: Mei, who has all she needs, and Noa, who has just come. Answers Mei. */
+/** Two members to try the app with: Mei, who has bought before, and Noa, who has just joined. Answers Mei. */
 export function addMembers(state: State) {
   const mei = newAccount(
     [],

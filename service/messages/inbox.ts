@@ -37,7 +37,10 @@ const recordOf = (message: Message, language: LanguageCode): MemberMessage => ({
   extMessage: message.extMessage,
 })
 
-/** What members are told: messages of their own, and notices to everybody, which each marks and deletes for himself. */
+/**
+ * What members are told: messages of their own, and notices to everybody, which each member reads and deletes on
+ * their own.
+ */
 export function inbox(state: State): Family {
   /** The newest first. */
   const messagesOf = ({ member }: Account) =>

@@ -7,7 +7,7 @@ import { noticesIn } from './notices'
 
 type Fields<Reply> = Omit<Reply, 'code' | 'msg' | 'key'>
 
-/** The legacy interface tells the same notices and articles; every category has all of them. */
+/** The same notices and articles by the legacy interface. Every category has all of them. */
 export const olderNotices = {
   GetNoticeList(
     { curr, limit }: { curr: string; limit: string },

@@ -44,7 +44,7 @@ export function naming(thing: Thing): Words {
   return [`Number ${sn} · ${english}`, `编号 ${sn} · ${chinese}`, `番号 ${sn} · ${japanese}`]
 }
 
-/** Writes where a thing stands now; the message leads to the thing. */
+/** Writes a message about the new status of a thing. A tap on it opens the thing. */
 export function tell(state: State, thing: Thing, title: Words) {
   const { owner, sn } = thing
   const note = { owner, title, text: naming(thing) }

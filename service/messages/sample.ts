@@ -64,7 +64,7 @@ const samples: Sample[] = [
   },
 ]
 
-/** What the service told a member before he first opened the app here. */
+/** Messages that a sample member already has. */
 export function addMessages(state: State, owner: number) {
   for (const { daysAgo, isRead = false, ...message } of samples)
     write(state, { ...message, owner, isRead, at: Date.now() - daysAgo * days })

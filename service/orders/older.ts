@@ -74,7 +74,7 @@ export const olderOrders = (state: State) => ({
     return sayDone(['Thank you!', '已确认收货', '受け取りを確認しました'], caller)
   },
 
-  /** Answers to the number of a package and to the id of its order. */
+  /** Finds it by the number of a package, or by the id of an order in it. */
   'Purchasing/GetShipmentTrackingInfo'(
     { PackageNo }: { PackageNo: string },
     caller: Caller,
@@ -104,7 +104,7 @@ export const olderOrders = (state: State) => ({
     }
   },
 
-  /** Whoever has ordered this already and not paid yet is led there, in place of a second order. */
+  /** If the member has ordered this already and not paid yet, that order is answered in place of a second one. */
   DepositDown(choice: OlderChoice, caller: Caller) {
     const { id: owner } = caller.account.member
     const good = olderGood(state.goods, choice.id)

@@ -34,7 +34,7 @@ export function olderOrderOf(state: State, payment: Payment): OlderOrder {
   return { payment, orders, delivery }
 }
 
-/** Several orders stand where the slowest stands that still goes on. */
+/** The status of several orders is that of the slowest one that isn't closed. */
 function stageOf(orders: Order[]): OrderStatus {
   const going = orders.filter(order => !isClosed(order))
   return Math.min(...(going.length ? going : orders).map(({ status }) => status)) as OrderStatus

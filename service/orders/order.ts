@@ -170,7 +170,7 @@ export function order(state: State): Family {
       return pack ? packageDetailOf(state, pack, caller) : orderDetailOf(state, find(orderSn, caller), caller)
     },
 
-    /** What is filled in when goods that couldn't be had are asked for again. */
+    /** The form for goods that couldn't be bought and are asked for again. */
     'GET /app/product/getBuyForMeReAddToCart'({ sn }: { sn: string }, caller): EarlierPurchase {
       const { product, price, count, remark } = refusedOrder(state, caller.account.member.id, sn)
       const { name, link, cover, attribute, siteId } = product

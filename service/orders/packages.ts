@@ -15,12 +15,14 @@ export interface Package extends Moving<
   size?: { weight: number; sizeWeight: number; length: number; width: number; height: number }
   /** Holds goods that not every way of shipping takes. */
   isSpecial: boolean
-  /** Yen that the warehouse paid at the door. */
+  /** Yen that the warehouse paid to a carrier on arrival. */
   additionalFee: number
   photos: string[]
 }
 
-/** A purchase order keeps its status while its orders go on: it stands where the slowest of them stands. */
+/**
+ * Goods that are being bought keep one status as a package. What is shown is the status of the slowest order in it.
+ */
 export const stageOf = (state: State, { sn, status }: Package): OrderStatus =>
   status === OrderStatus.buying
     ? (Math.min(...ordersInPackage(state, sn).map(order => order.status)) as OrderStatus)
@@ -47,7 +49,7 @@ const round = (number: number) => Math.round(number * 100) / 100
 export const sizeWeightOf = (length: number, width: number, height: number) =>
   round((length * width * height) / 5000)
 
-/** What the scales say of these orders, packed together. */
+/** Weight and size of these orders, packed together. */
 export function weigh(orders: Order[]): Package['size'] {
   const weight = round(sum(orders.map(gramsOf)) / 1000 + 0.1)
   const [length, width, height] = [30, 20, Math.ceil(weight * 6) + 4]

@@ -7,7 +7,7 @@ import { thumbnail } from '../pictures'
 import { nameOfService } from '../services/catalogue'
 import type { State } from '../state'
 
-/** A product that is bought at once has a line of its own; asking again finds the same one. */
+/** A product that is bought at once has a line of its own. Asking again gives the same line. */
 function lineAtOnce(state: State, { account }: Caller, { addCartDTO, cartProductId4Fee }: PricingRequest) {
   const known = account.cart.find(entry =>
     addCartDTO
@@ -30,7 +30,7 @@ const changedProductOf = (entry: CartEntry, cartPrice?: number): ChangedProduct 
   num: entry.quantity,
 })
 
-/** Looks at the sites again. A new price is told once; what is gone is gone from then on. */
+/** Checks prices and stock anew. A new price is reported once; what is sold out stays so. */
 function findChanges(state: State, entries: CartEntry[]) {
   const invalid: ChangedProduct[] = []
   const repriced: ChangedProduct[] = []

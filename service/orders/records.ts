@@ -71,7 +71,7 @@ export function saleOrderOf(state: State, order: Order, caller: Caller): SaleOrd
     serviceSn: pendingFor(state, order.sn),
     isUserOperation: isUnderWay(order) ? 1 : 0,
     thirdOperationStatus: order.asked,
-    // It is about paying, so it goes once that is done or too late.
+    // It is about the payment, so it is left out once that is made or too late.
     adminRemark: isWaiting(order) && order.adminRemark ? wordsIn(caller.language, order.adminRemark) : '',
     createTime: timeOf(order),
     payableAmount: payableOf(order),
@@ -127,7 +127,7 @@ export function packedOrderOf(state: State, order: Order, pack: Package, caller:
   }
 }
 
-/** How a thing was paid, as detail pages tell it. */
+/** How a thing was paid, as detail pages show it. */
 export function paidWith(state: State, sn: string, area: number) {
   const { paid } = paymentOf(state, sn)
   if (!paid) return {}

@@ -13,7 +13,7 @@ export interface Order extends Moving<'order', OrderStatus> {
   /** Number of the payment, which several orders may share. */
   payment: string
   type: OrderType
-  /** Names this good in this order: the product's own id would let photos of a later order land on this one. */
+  /** Names these goods in this order. By the product's own id, photos of a later order would appear here too. */
   goodId: number
   /** The line of the cart that it was. */
   cartProductId: number
@@ -43,7 +43,7 @@ export interface Order extends Moving<'order', OrderStatus> {
   /** Yen that came back. */
   refunded: number
   asked: UserOperation
-  /** When this can't be had, the other orders of the payment aren't wanted either. */
+  /** If this can't be bought, the member doesn't want the other orders of the payment either. */
   isAllOrNothing: boolean
   isReAddCart: boolean
   isHidden: boolean
@@ -89,7 +89,7 @@ export const ordersOfPayment = (state: State, payment: string) =>
 export const ordersInPackage = (state: State, number: string) =>
   state.orders.filter(order => order.package === number)
 
-/** The number of a package, and those of its orders: services are for the one or the others. */
+/** The number of a package, and those of its orders. A service may be for the package or for an order. */
 export const numbersIn = (state: State, packSn: string) => [
   packSn,
   ...ordersInPackage(state, packSn).map(({ sn }) => sn),
@@ -103,7 +103,7 @@ const underWay: OrderStatus[] = [
   OrderStatus.arrived,
 ]
 
-/** Paid, and not in the warehouse yet: the member may urge it, or ask for his money. */
+/** Paid, and not in the warehouse yet: the member may ask to hurry, or ask for the money back. */
 export const isUnderWay = ({ status }: Order) => underWay.includes(status)
 
 /** Whether the warehouse still does something for its goods. */
@@ -115,7 +115,7 @@ export const canBeServed = (state: State, order: Order) =>
 export const isWaiting = ({ status }: Order) =>
   status === OrderStatus.unpaid || status === OrderStatus.inReview
 
-/** Nothing goes on with it any more. */
+/** Nothing more will happen to it. */
 export const isClosed = ({ status, refundStatus }: Order) =>
   refundStatus === RefundStatus.refunded ||
   [...orderGroups.closed, ...orderGroups.refunded].some(closed => closed === status)
@@ -132,7 +132,7 @@ export function refusedOrder(state: State, member: number, number: string | unde
   return order
 }
 
-/** An order that comes to nothing: what was paid for it goes back, and it leaves its package. */
+/** Ends an order that can't be carried out: the money goes back, and it leaves its package. */
 export function letGo(state: State, order: Order) {
   dropServicesFor(state, order.sn)
   if (isPaid(state, order.payment)) {
@@ -144,7 +144,7 @@ export function letGo(state: State, order: Order) {
   leavePackage(state, order)
 }
 
-/** A package from which everything is gone is gone itself. */
+/** Takes an order out of its package. An empty package is removed. */
 export function leavePackage(state: State, order: Order) {
   const left = order.package
   delete order.package
@@ -156,7 +156,7 @@ export function removePackage(state: State, number: string) {
   state.packages = state.packages.filter(({ sn }) => sn !== number)
 }
 
-/** Gives up what is to be paid together. */
+/** Cancels the orders of an unpaid payment. */
 export function cancelOrders(state: State, sn: string) {
   const payment = paymentOf(state, sn)
   if (payment.status !== 'open')

@@ -20,7 +20,7 @@ const { inReview, unpaid, paid, buying, bought, onItsWay, arrived, warehoused, u
 
 const underWay = [paid, buying, bought, onItsWay, arrived] as const
 const wantsRefund = (_: State, { refundStatus }: Order) => refundStatus === RefundStatus.underWay
-/** Nobody goes on with an order whose money is asked for. */
+/** While the member asks for the money back, nothing else is done for an order. */
 const goesOn = (state: State, order: Order) => !wantsRefund(state, order)
 
 const isForwarded = ({ type }: Order) => type === OrderType.forwarded
@@ -38,7 +38,7 @@ export function newPackage(state: State, orders: Order[], status: Package['statu
   return pack
 }
 
-/** What is paid together can be paid from now on. The remark makes the app show the order instructions first. */
+/** From now on the orders of this payment can be paid. The remark makes the app show the order instructions first. */
 function approveRest(state: State, order: Order) {
   const rest = ordersOfPayment(state, order.payment).filter(({ status }) => status === inReview)
   for (const other of rest) move(state, other, unpaid)
@@ -56,7 +56,7 @@ function approveRest(state: State, order: Order) {
   ])
 }
 
-/** Where every order was refused, nothing is left to pay. */
+/** If every order was refused, the payment is closed. */
 function closeEmpty(state: State, { payment }: Order) {
   if (!ordersOfPayment(state, payment).some(isWaiting)) closePayment(state, paymentOf(state, payment))
 }
@@ -77,7 +77,7 @@ function buyRest(state: State, order: Order) {
   newPackage(state, orders, buying)
 }
 
-/** Who wants all or nothing gets nothing. */
+/** If the member wanted all or nothing, the other orders end too. */
 function sellOut(state: State, order: Order) {
   letGo(state, order)
   if (!order.isAllOrNothing) return

@@ -2,7 +2,7 @@ import { WalletRecordType } from '../../src/api/codes'
 import { newId, sum } from '../numbers'
 import type { State } from '../state'
 
-/** Money that came into a member's balance, or left it. The balance is the sum of these. */
+/** Money that was added to a member's balance, or taken from it. The balance is the sum of these. */
 export interface WalletRecord {
   id: number
   owner: number
@@ -20,7 +20,7 @@ export const writeRecord = (
   at = Date.now(),
 ) => state.walletRecords.push({ id: newId(state), owner, type, yen, at })
 
-/** Yen: all that is the member's, what of it is frozen, and what he can spend. */
+/** Yen: the whole balance, the frozen part, and what can be spent. */
 export function balanceOf(state: State, member: number) {
   const own = state.walletRecords.filter(({ owner }) => owner === member)
   const available = sum(own.map(({ yen }) => yen))

@@ -32,7 +32,7 @@ strong{display:block;margin:16px 0 24px;font-size:32px;line-height:40px}
 button{width:100%}
 p{color:#575757}`
 
-/** The answer takes the page's own place: the way back leads past the button that has been pressed. */
+/** The answer replaces the page in the history, so that the back key doesn't lead to a used button. */
 const inPlace = `<script>
   document.forms[0].onsubmit = event => {
     event.preventDefault()
@@ -46,8 +46,8 @@ const page = (language: LanguageCode, heading: string, content: string) =>
   webPage(language, heading, `<style>${style}</style>${content}`)
 
 /**
- * The page to which a card payment leads. Whoever turns back has paid nothing; the app learns of the outcome when it asks
- * for the order again.
+ * The page to which a card payment leads. Going back pays nothing. The app learns the outcome when it asks for the
+ * order again.
  */
 export const cardPages = (state: State) =>
   new Hono()

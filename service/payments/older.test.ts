@@ -8,7 +8,7 @@ import { startService } from '../client'
 import { coinsOf, giveCoins } from '../members/coins'
 import { balanceOf, writeRecord } from './balance'
 
-/** The sample member with so many yen, and the id of a presale that he has ordered. */
+/** The sample member with so many yen, and the id of a presale that they have ordered. */
 async function withBalance(yen: number) {
   const { state, member, command, service } = startService()
   const balance = () => balanceOf(state, member).available

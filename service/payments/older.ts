@@ -23,7 +23,7 @@ export const olderId = (payment: string) => Number(payment) - OLDER_NUMBERS
 
 const numberOf = (id: unknown) => String(Number(id) + OLDER_NUMBERS)
 
-/** After the goods of a purchase the way home is paid under the same id, once it is ordered. */
+/** After the goods, their delivery is paid under the same id, once it is ordered. */
 function lastOf(state: State, payment: Payment): Payment {
   if (payment.type !== PayType.order || payment.status !== 'paid') return payment
   const deliveries = ordersOfPayment(state, payment.sn).flatMap(({ package: packSn }) =>
@@ -139,7 +139,7 @@ export function olderCashier(state: State) {
       cards: ['Visa', 'Mastercard', 'JCB'].map((name, index) => ({ value: index + 1, name })),
     }),
 
-    /** The payment follows in a call of its own, which carries no password: it has to come soon. */
+    /** The payment is a call of its own without the password, so it must follow soon. */
     CheckPaymentPassword({ PaymentPassword }: { PaymentPassword: string }, { account }: Caller) {
       refuseWrongPassword(account, PaymentPassword)
       account.provenUntil = Date.now() + 5 * minutes
@@ -165,7 +165,7 @@ export function olderCashier(state: State) {
       return { code: 10 }
     },
 
-    /** Result pages ask for it; only a top-up is told apart. */
+    /** Result pages ask what was paid. Only a top-up is answered differently. */
     GetOrderType: ({ id }: { id: string }, caller: Caller) => ({
       OrderType: ownPayment(state, id, caller).type === PayType.recharge ? '充值订单' : '代购订单',
     }),

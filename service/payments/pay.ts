@@ -12,7 +12,7 @@ import { balanceOf, writeRecord } from './balance'
 import { dueOf, payables } from './payables'
 import { openPayment, type Payment } from './rules'
 
-/** A payment that its payer has taken to a card page or a payment app. Nothing is charged before he pays there. */
+/** A payment that waits on a card page or in a payment app. Nothing is charged before the member pays there. */
 export interface Checkout {
   payment: string
   yen: number
@@ -57,7 +57,7 @@ export function refuseClosed(state: State, payment: Payment, yen: number) {
     ])
 }
 
-/** Checks everything once more, takes the money, and sets going what was paid for. */
+/** Checks everything once more, takes the money, and starts what was paid for. */
 export function settle(state: State, payment: Payment, { yen, way, secondWay }: Omit<Checkout, 'payment'>) {
   refuseClosed(state, payment, yen)
   const own = fromBalance(state, payment, { way, yen })
@@ -82,7 +82,7 @@ export function refuseWrongPassword({ paymentPassword }: Account, typed: string 
     throw new Refusal(['Wrong payment password', '支付密码错误', '支払いパスワードが正しくありません'])
 }
 
-/** Opens a page for cards; a payment app gets the bare key, and settles it by the same address. */
+/** Opens a page for cards. A payment app gets only the key, and pays by the same address. */
 export function checkOut(state: State, origin: string, checkout: Checkout): PaymentStarted {
   const key = randomUUID()
   state.checkouts[key] = checkout

@@ -23,7 +23,10 @@ import { writeRecord } from './balance'
 import { bonusFor } from './recharge'
 import type { Payment } from './rules'
 
-/** What can be paid for: how much is due now, what the money sets going, and what happens when it never comes. */
+/**
+ * Everything that can be paid: how much is due now, what happens after the payment, and what happens when it isn't
+ * made in time.
+ */
 interface Payable {
   due(state: State, payment: Payment): number
   /** Missing when it can be paid from the start. */
@@ -85,7 +88,7 @@ export const payables: Record<PayType, Payable> = {
   },
   [PayType.service]: {
     due: (state, payment) => priceOfServices(serviceOf(state, payment)),
-    /** A package that is to be split or thrown away doesn't leave, and nothing else is ordered for it. */
+    /** A package that will be split or thrown away isn't sent, and no other service is done for it. */
     onPaid(state, payment) {
       const { type, sources } = serviceOf(state, payment)
       if (type === ServiceFeeType.photos) return

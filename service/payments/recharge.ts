@@ -1,6 +1,6 @@
 import type { RechargeCampaign } from '../../src/api/wallet'
 
-/** Whoever pays in much gets some more. */
+/** A large top-up brings a bonus. */
 export const campaign: RechargeCampaign & { id: number } = {
   id: 1,
   ruleType: 1,

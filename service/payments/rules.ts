@@ -6,7 +6,9 @@ import type { State } from '../state'
 import { days } from '../time'
 import { writeRecord } from './balance'
 
-/** One request for money. What is due is asked of the thing itself, at the moment of paying. */
+/**
+ * One request for money. The amount isn't stored: it is worked out from what is paid for, at the moment of paying.
+ */
 export interface Payment {
   sn: string
   type: PayType
@@ -14,9 +16,9 @@ export interface Payment {
   status: 'open' | 'paid' | 'void'
   /** When the time to pay is over. */
   expires: number
-  /** Yen, when the member pays into his own balance. */
+  /** Yen, when the member tops up the balance. */
   topUp?: number
-  /** Yen that the balance has paid ahead: another way pays the rest. */
+  /** Yen that were already taken from the balance; another way pays the rest. */
   ahead?: number
   /** Coins that pay a part of it, each one yen. */
   coins?: number
@@ -49,7 +51,7 @@ export function paymentOf(state: State, number: string): Payment {
 
 export const isPaid = (state: State, number: string) => paymentOf(state, number).status === 'paid'
 
-/** Nobody pays it any more. What was given ahead goes back. */
+/** It can't be paid any more. What was already taken goes back. */
 export function closePayment(state: State, payment: Payment) {
   const { owner, ahead = 0, coins = 0 } = payment
   payment.status = 'void'
@@ -59,7 +61,7 @@ export function closePayment(state: State, payment: Payment) {
   if (coins) giveCoins(state, owner, coins, ['Coins returned', '金币退回', 'コインの返却'])
 }
 
-/** The only way that money goes back: into the balance, however it was paid. */
+/** The only way to pay money back: into the balance, however it was paid. */
 export function giveBack(state: State, { owner }: Payment, yen: number) {
   if (yen > 0) writeRecord(state, owner, WalletRecordType.refunded, yen)
 }

@@ -81,7 +81,7 @@ export const wallet = (state: State): Family => ({
     account.smallPay = { enabled: !!enabled, singleLimit: Number(singleLimit) }
   },
 
-  /** Who has no address on file proves one here. A password that is there already changes only by the calls below. */
+  /** A member without an e-mail address proves one here. An existing password is changed by the calls below only. */
   'POST /app/member/balancePay/enabled'(form: BalancePassword, { account }) {
     const { member } = account
     if (member.balancePayEnabled)

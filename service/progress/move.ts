@@ -6,7 +6,7 @@ import { wordsIn } from '../texts'
 import { newsOf } from './news'
 import type { Thing } from './thing'
 
-/** The only way to another status: keeps the moment, and tells the member what he wants to know. */
+/** The only way to change a status: keeps the time, and writes the member's message where there is one. */
 export function move<T extends Thing>(state: State, thing: T, status: T['status']) {
   thing.status = status
   thing.log.push({ status, at: Date.now() } as never)
@@ -15,7 +15,7 @@ export function move<T extends Thing>(state: State, thing: T, status: T['status'
   if (isTold) tell(state, thing, words)
 }
 
-/** What a detail page tells of a thing's way, the newest first. */
+/** The log on a detail page, the newest entry first. */
 export const logOf = (thing: Thing, language: LanguageCode) =>
   [...thing.log].reverse().map(({ status, at }) => ({
     createTime: beijingTime(at),

@@ -10,8 +10,8 @@ export interface Fault {
   /** How the address begins, with or without its query. */
   path: string
   /**
-   * `code` refuses with `code` and `message`; `slow` answers as ever, after `seconds`; `lost` does nothing and doesn't
-   * answer; `unheard` carries the call out, and its answer is lost.
+   * `code` refuses with `code` and `message`; `slow` answers as usual, after `seconds`; `lost` does nothing and
+   * doesn't answer; `unheard` does what was asked, but its answer gets lost.
    */
   as: 'code' | 'expired' | 'lost' | 'slow' | 'garbage' | 'unheard'
   times: number
@@ -22,14 +22,14 @@ export interface Fault {
 
 const usual: Omit<Fault, 'path'> = { as: 'code', times: 1, code: 500, message: 'Out of order', seconds: 30 }
 
-/** A browser repeats a request by itself when nothing at all came back, so the answer begins. */
+/** When nothing at all comes back, a browser repeats the request by itself. So the answer begins and breaks off. */
 function breakOff({ outgoing }: HttpBindings): Response {
   outgoing.writeHead(200, { 'Content-Length': 1 }).flushHeaders()
   outgoing.socket?.end()
   return RESPONSE_ALREADY_SENT
 }
 
-/** Stands behind the counter: moves things on, and makes calls fail. */
+/** Plays the staff and the network: moves things on, and makes calls fail. */
 export function operator(state: State) {
   const app = new Hono<{ Bindings: HttpBindings }>()
 
@@ -70,7 +70,7 @@ export function operator(state: State) {
       case 'garbage':
         return context.html('<h1>502 Bad Gateway</h1>', 502)
       case 'slow':
-        await context.req.text() // Kept for the call, which goes on though its sender may be gone by then.
+        await context.req.text() // Read here: the call may still run when the sender has closed the connection.
         await wait(fault.seconds * 1000)
         return next()
       case 'unheard':

@@ -7,7 +7,10 @@ import type { State } from '../state'
 import { days } from '../time'
 import type { Thing } from './thing'
 
-/** Makes a sample thing one that began so many days ago and came this way. It stays there until the operator moves it. */
+/**
+ * Lets a sample thing begin so many days ago and go through these statuses. It stays there until the operator moves
+ * it.
+ */
 export function live<T extends Thing>(thing: T, daysAgo: number, ...way: T['status'][]): T {
   const begun = Date.now() - daysAgo * days
   const pause = (daysAgo * days * 0.8) / way.length
@@ -33,7 +36,7 @@ export function settled(
   payment.paid = { way, yen, fromBalance, serialNumber: `T${newNumber(state)}`, at }
 }
 
-/** Lets a sample member own this much today, with records of every kind. */
+/** Gives a sample member this balance, with wallet records of every kind. */
 export function fillBalance(state: State, member: number, yen: number) {
   const { paidIn, given, frozen, released } = WalletRecordType
   const write = (type: WalletRecordType, amount: number, daysAgo: number) =>

@@ -15,16 +15,16 @@ export interface Step<T extends Thing = Thing> {
   from: readonly T['status'][]
   /** Missing when the thing stays where it is. */
   to?: T['status']
-  /** After so long staff do it unasked. Without a time, they only do it when it is asked for by name. */
+  /** After so many seconds it happens by itself. Without a time, only when it is asked for by name. */
   seconds?: number
-  /** Says when that is, where it isn't a matter of seconds. */
+  /** The moment at which it happens, where that isn't a number of seconds. */
   isDue?(state: State, thing: T, now: number): boolean
   isOpen?(state: State, thing: T): boolean
   /** What else changes, once the thing has moved. */
   also?(state: State, thing: T): void
 }
 
-/** Everything that staff do. Where a thing has several ways on, the first open one is taken. */
+/** Everything that staff do. Where several steps are possible, the first one is taken. */
 const steps: { [Kind in Thing['kind']]: Step<Extract<Thing, { kind: Kind }>>[] } = {
   order: orderSteps,
   package: packageSteps,
@@ -49,7 +49,7 @@ const openSteps = (state: State, thing: Thing) =>
     ({ from, isOpen }) => from.includes(thing.status) && (isOpen?.(state, thing) ?? true),
   )
 
-/** What staff can do now, thing by thing; the first step with a time comes by itself. */
+/** What staff can do now, for each thing. The first step with a time happens by itself. */
 export const comingSteps = (state: State) =>
   thingsOf(state)
     .map(thing => ({ thing, steps: openSteps(state, thing) }))
@@ -62,7 +62,7 @@ function take(state: State, thing: Thing, { name, to, also }: Step): Move {
   return { kind: thing.kind, sn: thing.sn, step: name, from, to: thing.status }
 }
 
-/** Does the chosen steps. What an earlier one has moved on, or made impossible, is left alone. */
+/** Does the chosen steps, except those that an earlier one has made impossible. */
 function takeAll(state: State, choose: (thing: Thing, steps: Step[]) => Step | undefined): Move[] {
   const chosen = comingSteps(state).flatMap(({ thing, steps }) => {
     const step = choose(thing, steps)
@@ -73,7 +73,7 @@ function takeAll(state: State, choose: (thing: Thing, steps: Step[]) => Step | u
   )
 }
 
-/** A thing answers to its own number, to that of its payment, and an order's package to the order's. */
+/** A thing is found by its own number or by that of its payment, a package also by that of an order in it. */
 const answersTo = (state: State, sn: string) => (thing: Thing) =>
   thing.sn === sn ||
   ('payment' in thing && thing.payment === sn) ||

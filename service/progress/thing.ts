@@ -8,7 +8,7 @@ import type { ServiceOrder } from '../services/rules'
 import type { State } from '../state'
 import type { Subscription } from '../subscriptions/rules'
 
-/** What every thing has that moves on from one status to the next. Only `move` writes `status` and `log`. */
+/** What everything with a status has. Only `move` writes `status` and `log`. */
 export interface Moving<Kind extends string, Status extends number> {
   kind: Kind
   sn: string
@@ -17,7 +17,7 @@ export interface Moving<Kind extends string, Status extends number> {
   status: Status
   /** When it came to each status, the newest last. */
   log: { status: Status; at: number }[]
-  /** Something happened to it since that was no new status. */
+  /** When something else happened to it, without a new status. */
   touchedAt?: number
   /** Sample things wait for the operator; staff don't move them unasked. */
   rests?: boolean
@@ -44,7 +44,7 @@ export const begin = <Kind extends string, Status extends number>(
   status: Status,
 ): Moving<Kind, Status> => ({ kind, sn, owner, status, log: [{ status, at: Date.now() }] })
 
-/** Since when a thing has been as it is. */
+/** The moment of the last change. */
 export const since = ({ log, touchedAt = 0 }: Thing) => Math.max(log[log.length - 1].at, touchedAt)
 
 export const begunAt = ({ log }: Thing) => log[0].at

@@ -6,7 +6,7 @@ import type { State } from '../state'
 import { endOnTime } from '../subscriptions/steps'
 import { letStaffWork } from './steps'
 
-/** What has happened meanwhile: staff have worked, and the time of unpaid payments is over. */
+/** Does what was due since the last call: steps of the staff, and payments that weren't made in time. */
 export function letTimePass(state: State, now = Date.now()) {
   letOthersBid(state, now)
   letStaffWork(state, now)

@@ -28,7 +28,9 @@ export function invite(state: State, friend: number, code: string) {
     state.invitations.push({ inviter, friend, at: Date.now(), hasOrdered: false, isRewarded: false })
 }
 
-/** A friend's first paid order earns coins and a spin for who invited him, up to a number of friends a month. */
+/**
+ * When a friend pays a first order, the member who invited them gets coins and a spin, for some friends each month.
+ */
 export function rewardInviter(state: State, friend: number) {
   const invitation = state.invitations.find(one => one.friend === friend && !one.hasOrdered)
   if (!invitation) return

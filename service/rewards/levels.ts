@@ -9,7 +9,7 @@ import { beijingTime } from '../time'
 import { type Words, wordsIn } from '../texts'
 import type { LanguageCode } from '../../src/request/languages'
 
-/** From the lowest up: the experience that reaches a level, and the coupons that it brings each month. */
+/** The levels from the lowest up: the experience that one needs, and the coupons that it brings each month. */
 export const levels: { name: Words; from: number; coupons: number[] }[] = [
   { name: ['Thread', '丝线', '糸'], from: 0, coupons: [] },
   { name: ['Cotton', '棉布', '木綿'], from: 1000, coupons: [11] },
@@ -76,7 +76,7 @@ const reasons: Partial<Record<PayType, Words>> = {
 const anyReason: Words = ['Service paid', '支付服务费', 'サービスの支払い']
 const refund: Words = ['Refund', '退款', '返金']
 
-/** What a member has paid has earned him experience; what came back has taken it again. */
+/** Payments bring experience; refunds take it away again. */
 function experienceOf(state: State, member: number) {
   const paid = state.payments.flatMap(({ owner, type, paid }) =>
     owner === member && paid && type !== PayType.recharge
@@ -96,7 +96,7 @@ const levelWith = (points: number) => levels.findLastIndex(({ from }) => from <=
 
 export const levelOf = (state: State, member: number) => levelWith(pointsOf(state, member))
 
-/** On the first of a month every member gets the coupons of his level. */
+/** On the first of a month every member gets the coupons of their level. */
 export function giveMonthlyCoupons(state: State, now: number) {
   const month = beijingTime(now).slice(0, 7)
   if (month <= state.couponMonth) return

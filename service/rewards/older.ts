@@ -13,7 +13,7 @@ import { questionnaireCommands } from './questionnaire'
 import { redeem, redemptions } from './redeemCodes'
 import { yenOf } from './wheel'
 
-/** The words of the popup that invites members to post: title, way out, way on, text, button. */
+/** The words of the popup that invites members to post: title, cancel, confirm, text, button. */
 const tips: Record<string, Words> = {
   421: ['Show what you found', '晒出您的好物', 'お買い物を見せてください'],
   422: ['Not now', '暂不参加', '今はしない'],
@@ -28,7 +28,7 @@ const tips: Record<string, Words> = {
 
 /** The legacy interface's commands for codes, presents and the questionnaire. */
 export const rewardCommands = (state: State) => {
-  /** Answers whether the member has got it now: each occasion gives one coupon to each member. */
+  /** Answers whether the member has got it now. Each occasion gives a member one coupon. */
   function giveOnce({ account }: Caller, occasion: string, coupon: number) {
     const { id } = account.member
     if (state.coupons.some(one => one.owner === id && one.occasion === occasion)) return false
@@ -53,7 +53,7 @@ export const rewardCommands = (state: State) => {
       return { Coupon: [{ OffsetCash: yenOf(11), Summary: words }] }
     },
 
-    /** Code 2 opens the game: the coupon is the member's before he picks a card. */
+    /** Code 2 opens the game. The member already has the coupon before picking a card. */
     GetLinkCoupon: (_: object, caller: Caller) => ({ code: giveOnce(caller, 'cards', 1) ? 2 : 5 }),
 
     ...questionnaireCommands(state),

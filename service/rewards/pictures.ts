@@ -137,7 +137,7 @@ const drawings: Record<string, (language: LanguageCode) => string> = {
   poster,
 }
 
-/** The page on which friends are invited lays its blocks over these bands, each at its height. */
+/** The invitation page places its blocks over these bands, each at a fixed height. */
 function poster(language: LanguageCode) {
   const isEnglish = language === 'en'
   const height = isEnglish ? 3730 : 3300

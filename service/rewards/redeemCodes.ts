@@ -31,7 +31,7 @@ const thanks: Words = [
   '特典をアカウントに追加しました',
 ]
 
-/** Several codes stand with blanks between them. They are redeemed together, or none is. */
+/** Several codes may be typed with blanks between them. If one of them is wrong, none is redeemed. */
 export function redeem(state: State, typed: string, { account, language }: Caller) {
   const owner = account.member.id
   const wanted = [...new Set(typed.trim().toUpperCase().split(/\s+/))]

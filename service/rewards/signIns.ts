@@ -42,7 +42,7 @@ export function signInMonth(state: State, member: number, year: string, month: s
   }
 }
 
-/** Gives the coins for today, once. Whoever comes by may also turn the wheel. */
+/** Gives the coins for today, once, and a spin of the wheel. */
 export function signIn(state: State, member: number): { goldAmount: number } {
   const now = Date.now()
   const signed = signedDays(state, member)
@@ -57,7 +57,7 @@ export function signIn(state: State, member: number): { goldAmount: number } {
 const addSignIn = (state: State, member: number, coins: number, at: number) =>
   giveCoins(state, member, coins, ['Daily sign-in', '每日签到', '毎日のチェックイン'], { at, isSignIn: true })
 
-/** Lets a sample member have come by on four days in a row, up to yesterday, and on some before. */
+/** A sample member who has signed in on four days in a row, up to yesterday, and on some before. */
 export function addSignIns(state: State, member: number) {
   for (const daysAgo of [16, 15, 13, 12, 11, 9, 4, 3, 2, 1])
     addSignIn(state, member, coinsADay, Date.now() - daysAgo * days)

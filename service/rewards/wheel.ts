@@ -45,7 +45,7 @@ const couponLasts = 30
 
 export const yenOf = (coupon: number) => definitionOf(coupon).fixedDiscount ?? 0
 
-/** A prize's name is what the app puts into its own words: an amount of money or of coins. */
+/** A prize's name is an amount of money or coins. The app adds the words. */
 const sectorOf = ({ id, coins, coupon }: (typeof prizes)[number]): WheelPrize =>
   coupon === undefined
     ? { id, awardType: COINS, awardName: String(coins) }
@@ -96,7 +96,7 @@ export function draw(state: State, owner: number, chance = Math.random()): Prize
   return { id, type: COUPON, amountMoney: yenOf(coupon), currencyName: 'JPY' }
 }
 
-/** The last who have won, and some before them. */
+/** The latest winners: members, and some made-up ones. */
 export const winners = (state: State): Winner[] =>
   [
     ...state.draws.toReversed(),

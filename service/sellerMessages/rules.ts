@@ -5,7 +5,7 @@ import type { Moving } from '../progress/thing'
 /** Something that a member has the service write to a seller. */
 export interface SellerMessage extends Moving<'sellerMessage', SellerMessageStatus> {
   id: number
-  /** A text of the member's own costs; templates are free. */
+  /** The member's own text has a price; templates are free. */
   payment?: string
   templateId?: number
   product: { id: Id; siteId: number; name: string; picture: string; url: string; yen: number }

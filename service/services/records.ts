@@ -18,7 +18,7 @@ import { beijingTime } from '../time'
 import { nameOfService, services } from './catalogue'
 import { priceOfServices, type ServedSource, type ServiceOrder } from './rules'
 
-/** How services, and the packages that can get some, look to the app. */
+/** Services, and packages that can get some, as the app reads them. */
 function goodsRecord(
   order: Order,
   photos: string[],
@@ -63,7 +63,7 @@ export function packageRecord(state: State, pack: Package, language: LanguageCod
   }
 }
 
-/** A photo of the whole package stands with the first of its goods; a split tells of each new package. */
+/** Photos of a whole package are listed with the first of its goods; a split lists each new package. */
 function sourceRecords(
   state: State,
   type: ServiceFeeType,

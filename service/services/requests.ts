@@ -27,7 +27,7 @@ const alreadyOrdered = new Refusal([
   'このサービスは申し込み済みです',
 ])
 
-/** Ordered goods go by their id, orders by their number. */
+/** Ordered goods are named by their id, orders by their number. */
 function findOrder(state: State, owner: number, { sourceId, sourceSn }: ServiceSource): Order {
   const order = state.orders.find(
     ({ goodId, sn, owner: member }) =>
@@ -58,7 +58,7 @@ function splitSource(state: State, owner: number, fee: ServiceFee, entry: Servic
   return { kind: ServiceSourceKind.package, sn, serviceFeeId: fee.id, yen, goods: [], contents, split }
 }
 
-/** What one entry of a request comes to: a service for each order, or one for the package. */
+/** What one entry of a request means: a service for each order, or one for the package. */
 function sourcesOf(state: State, owner: number, entry: ServiceRequestEntry): ServedSource[] {
   const fee = services.find(({ id }) => id === Number(entry.serviceFeeId))
   if (!fee) throw unknownGoods
@@ -87,7 +87,7 @@ const isIncluded = (state: State, source: ServedSource) =>
       state.orders.some(order => order.payment === payment && order.sn === source.sn),
   )
 
-/** An order for services, to be paid at once: nothing leads to an unpaid one later, so a new request takes its place. */
+/** An order for services, to be paid at once. No page leads to an unpaid one later, so a new request replaces it. */
 export function requestServices(
   state: State,
   owner: number,

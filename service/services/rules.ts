@@ -26,7 +26,7 @@ export interface ServedSource {
   yen: number
   /** Ids of the ordered goods; a service for a whole package has none. */
   goods: number[]
-  /** Ids of what lay in a whole package when it was asked for: later they may lie elsewhere. */
+  /** Ids of the goods that were in the package when the service was ordered. They may be elsewhere later. */
   contents?: number[]
   /** Ids of the goods of each new package. */
   split?: number[][]
@@ -66,8 +66,8 @@ export const isAboutToGo = (state: State, packSn: string) =>
   )
 
 /**
- * The money for a service goes back, or for the part of it that can't be done. What was paid with an order counts as
- * returned for that order.
+ * Pays back a service, or the part of it that can't be done. If it was paid with an order, that counts as a refund of
+ * the order.
  */
 export function cancelService(state: State, service: ServiceOrder, gone = service.sources) {
   const yen = sum(gone.map(source => source.yen))
@@ -78,7 +78,7 @@ export function cancelService(state: State, service: ServiceOrder, gone = servic
   if (order) order.refunded += yen
 }
 
-/** Nobody pays any more for services that were only asked for. Those that came with an order are paid with it. */
+/** Closes service orders that weren't paid. Those that came with an order are paid with it. */
 export function closeUnpaidServices(state: State, isMeant: (service: ServiceOrder) => boolean) {
   for (const service of state.serviceOrders.filter(isMeant)) {
     const payment = paymentOf(state, service.payment)
@@ -86,7 +86,7 @@ export function closeUnpaidServices(state: State, isMeant: (service: ServiceOrde
   }
 }
 
-/** Nothing is done any more for an order or a package that has come to nothing, or left. */
+/** Ends all services for an order or package that was cancelled or sent. */
 export function dropServicesFor(state: State, sn: string) {
   for (const service of state.serviceOrders.filter(isFor(sn)))
     if (isPending(state, service))
@@ -102,7 +102,7 @@ export function dropServicesFor(state: State, sn: string) {
 export const servicesWithNames = ({ sources }: ServiceOrder, language: LanguageCode) =>
   sources.map(({ serviceFeeId, yen }) => ({ name: nameOfService(serviceFeeId, language), price: yen }))
 
-/** What has been paid for an order or a package, as one text. */
+/** The names of the paid services for an order or a package, as one text. */
 export const namesOfServices = (state: State, sn: string, language: LanguageCode) =>
   state.serviceOrders
     .filter(({ isCancelled, payment }) => !isCancelled && isPaid(state, payment))

@@ -70,7 +70,7 @@ export function serviceFee(state: State): Family {
               .filter(({ type }) => !kinds.length || kinds.includes(type))
               .sort((one, other) => begunAt(other) - begunAt(one))
               .map(service => ({ appliedPackageIns: serviceRecord(state, service, language) }))
-      // Whoever searches knows a number or a name; both stand in the record.
+      // Members search by a number or a name. Both are in the record.
       return contentPage(
         rows.filter(row => JSON.stringify(row).includes(keyword.trim())),
         query,

@@ -26,20 +26,20 @@ export interface Subscription extends Moving<'subscription', SubscriptionStatus>
   from?: number
   until?: number
   found: { goodId: number; at: number }[]
-  /** What is being paid for it now. A subscription that goes on stays active meanwhile. */
+  /** What is being paid for now. A subscription that is renewed stays active meanwhile. */
   order?: { payment: string; plan: string }
 }
 
 /** What is watched for, as `subscribeType` numbers it. */
 export const [byKeyword, bySeller, byLink] = [1, 2, 3]
 
-/** A member has subscribed without paying. It counts even when the subscription has been deleted. */
+/** A free subscription of a member. It counts even after it has been deleted. */
 export interface FreeUse {
   owner: number
   subscribeType: number
 }
 
-/** So often a member may watch for words free of charge, and so often for sellers. */
+/** How many free subscriptions a member may have for words, and how many for sellers. */
 const freeNumber = 3
 
 export const freeUsesLeft = (state: State, member: number, subscribeType: number) =>

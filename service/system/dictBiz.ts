@@ -6,7 +6,7 @@ import { type Words, wordsInAll } from '../texts'
 
 type Row = readonly [keyValue: string | number, words: Words, remark?: string]
 
-/** The icon and the line under the name of a way to pay; it is offered above the least amount. */
+/** For a way to pay: its icon, the line under its name, and the least amount for which it is offered. */
 const way = (image: string, remark: string, minimum = 0) =>
   JSON.stringify({ image: `/static/images/dedidi/pay/${image}.png`, remark, minimum })
 

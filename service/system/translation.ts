@@ -6,7 +6,7 @@ import { inJapanese } from '../goods/vocabulary'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
 
-/** Everything that the sample sellers write is known in three languages; other texts stay as they are. */
+/** Translates what the sample sellers write, which is there in three languages. Other texts stay as they are. */
 export function translation({ goods }: State): Family {
   const known: Words[] = [...goods.map(({ title }) => title), ...descriptionWords, ...commentWords].sort(
     ([, , one], [, , other]) => other.length - one.length,
