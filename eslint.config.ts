@@ -8,12 +8,12 @@ import vue from 'eslint-plugin-vue'
 const layers = ['features', 'shared', 'components', 'store', 'api', 'common', 'request', 'container']
 const features = readdirSync('src/features')
 
-/** The route table and the other files beside the layers import them all. */
+/** Files directly in `src`, such as the route table, import all layers, so no layer may import them. */
 const above = readdirSync('src', { withFileTypes: true })
   .filter(entry => entry.isFile())
   .map(({ name }) => name.replace(/\.ts$/, ''))
 
-/** Nothing of the app needs the local service, which could as well be another server. */
+/** The app may run against any server, so nothing in `src` imports the local service. */
 const outside = ['^(\\.\\./)+service/', `^(@/|(\\.\\./)+)(${above.join('|')})$`]
 
 /** The usual rule doesn't see files that are fetched while the app runs. */

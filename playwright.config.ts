@@ -1,7 +1,7 @@
 import { defineConfig } from '@playwright/test'
 import { findBrowser } from './scripts/browser.mjs'
 
-/** Journeys walk the built app as a member does: on a phone, by touch, each against a service of its own. */
+/** Journeys use the built app as a member does: on a phone, by touch, each with a local service of its own. */
 export default defineConfig({
   testDir: 'test',
   fullyParallel: true,
@@ -16,7 +16,7 @@ export default defineConfig({
     hasTouch: true,
     isMobile: true,
     locale: 'en-GB',
-    // Keeping one of every journey would cost a quarter of their time.
+    // Recording every journey would cost a quarter of their time.
     trace: 'on-first-retry',
     launchOptions: { executablePath: findBrowser() },
   },

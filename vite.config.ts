@@ -17,7 +17,7 @@ const rpx: PostcssPlugin = {
   },
 }
 
-/** The kit's own look gives way to ours, however strong its selectors, and whichever file comes first. */
+/** Our styles always win over the kit's, whatever their selectors and the order of the files. */
 const kitLayer: PostcssPlugin = {
   postcssPlugin: 'kit-layer',
   Once(root, { atRule }) {
@@ -28,7 +28,9 @@ const kitLayer: PostcssPlugin = {
   },
 }
 
-/** A change of somebody else's code. Once that looks otherwise, the build stops: left out in silence, it would be missed. */
+/**
+ * Changes somebody else's code. If that code looks different one day, the build stops, so that nobody overlooks it.
+ */
 function patch(code: string, pattern: string | RegExp, change: string | ((...found: string[]) => string)) {
   const patched = code.replace(pattern, change as string)
   if (patched === code) throw new Error(`Nothing to patch any more: ${pattern}`)
@@ -51,7 +53,10 @@ const kitFont: Plugin = {
   },
 }
 
-/** Fetches the words of a phone's language together with the app, which else would ask for them only once it runs. */
+/**
+ * Fetches the texts of the phone's language together with the app. Otherwise they would be asked for only when it
+ * runs.
+ */
 const fetchWords = (files: Record<string, string>) => `<script>
       const files = ${JSON.stringify(files)}
       const phone = /^en/i.test(navigator.language) ? 'en' : 'zh_CN'
@@ -61,11 +66,11 @@ const fetchWords = (files: Record<string, string>) => `<script>
       document.head.append(link)
     </script>`
 
-/** The launch picture waits for no stylesheet, and the words come with the app. */
+/** The launch picture doesn't wait for the stylesheets, and the texts come together with the app. */
 const firstSeconds: Plugin = {
   name: 'first-seconds',
   apply: 'build',
-  /** The first stylesheet stands in the body: those of later pages follow it there, and so have the last word. */
+  /** The first stylesheet is in the body. Those of later pages come after it, so their rules win. */
   transform(code, id) {
     if (id.includes('vite/preload-helper')) return patch(code, 'document.head.append', 'document.body.append')
   },

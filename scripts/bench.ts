@@ -31,7 +31,7 @@ async function openPhone(browser: Browser, stored = {}) {
   await page.addInitScript(
     values => {
       for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
-      // The launch picture goes when the first page has been drawn.
+      // The launch picture disappears when the first page has been drawn.
       new MutationObserver((_, observer) => {
         if (document.readyState === 'loading' || document.getElementById('splash')) return
         observer.disconnect()
@@ -51,14 +51,14 @@ async function openPage(browser: Browser, address: string, stored = {}) {
   return phone
 }
 
-/** Milliseconds until something is seen and until the page is, and the kilobytes of script and style that it took. */
+/** Milliseconds until something is seen and until the page is drawn, and the kilobytes of script and style for it. */
 const readStart = (page: Page) =>
   page.evaluate(() => {
     const [picture, page] = ['first-contentful-paint', 'first-page'].map(
       name => performance.getEntriesByName(name)[0]!.startTime,
     )
     const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[]
-    // Pages that may follow are fetched once the first one stands.
+    // The code of the next pages is fetched after the first one has been drawn.
     const bytes = files
       .filter(({ name, startTime }) => /\.(js|css)$/.test(name) && startTime < page!)
       .reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0)
@@ -70,7 +70,7 @@ type Start = Awaited<ReturnType<typeof readStart>>
 const compare = (own: number, empty: number) =>
   `${own.toFixed(0)} ms, an empty page ${empty.toFixed(0)} ms, ratio ${(own / empty).toFixed(2)}`
 
-/** Starts the app and the empty page in turn, so that whatever else the machine does slows both. */
+/** Starts the app and the empty page by turns: whatever else the machine does slows both alike. */
 async function measureStart(browser: Browser, site: string) {
   const starts = { '/': [] as Start[], '/empty/': [] as Start[] }
   for (let start = 0; start < STARTS; start++)
@@ -208,7 +208,7 @@ async function measureGrid(browser: Browser, site: string) {
   await close()
 }
 
-/** Notes the length of every frame from now on; answers those since a moment of the page's clock. */
+/** Records the length of every frame from now on. Answers those since a moment of the page's clock. */
 async function watchFrames(page: Page) {
   await page.evaluate(() => {
     const frames: [end: number, length: number][] = []
@@ -263,7 +263,7 @@ async function searchFor(page: Page, word: string) {
             observer.disconnect()
             requestAnimationFrame(() => setTimeout(() => resolve(performance.now() - timeStamp)))
           })
-          // The goods of the search before go at once.
+          // The goods of the last search disappear at once.
           setTimeout(() => observer.observe(document, { childList: true, subtree: true }))
         },
         { once: true, capture: true },
@@ -320,10 +320,10 @@ async function measureCart(browser: Browser, site: string, token: string) {
   await close()
 }
 
-/** From My Page, pages whose code has or hasn't come yet. */
+/** Pages that open from My Page, with code that is already there or still has to be fetched. */
 const NEXT = ['setting', 'address/index', 'rule_list', 'services/index', 'order/orderList']
 
-/** Milliseconds from a tap that opens a page until its bar with the way back can be seen. */
+/** Milliseconds from the tap until the new page's title bar can be seen. */
 const openNext = (page: Page, path: string) =>
   page.evaluate(async path => {
     const before = document.querySelector('.page:last-child')

@@ -1,4 +1,7 @@
-/** Shoots the short film of the designed pages, and the picture that stands for it, into `public/Upload/video/`. */
+/**
+ * Makes the short film of the designed pages, and the picture that is shown before it plays, into
+ * `public/Upload/video/`.
+ */
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { chromium } from '@playwright/test'
 import { findBrowser } from './browser.mjs'
@@ -72,7 +75,7 @@ async function shoot([pot, cup]: string[]) {
 
 const browser = await chromium.launch({ executablePath: findBrowser() })
 const page = await browser.newPage()
-// The functions' names, which our own compiler keeps, mean nothing there.
+// Our compiler adds a call that keeps the functions' names. The browser doesn't know it.
 await page.evaluate('globalThis.__name = action => action')
 const { film, picture } = await page.evaluate(shoot, [
   await art('teapot'),

@@ -1,6 +1,6 @@
 /**
- * Draws the art of the sample goods into `service/goods/art/`, where it is committed, and notes there what each looks
- * like. Run it after naming new art in the tables of `service/`: `npx tsx scripts/goodsArt.ts`
+ * Draws the art of the sample goods into `service/goods/art/`, where it is committed, and describes there what each
+ * looks like. Run it after naming new art in the tables of `service/`: `npx tsx scripts/goodsArt.ts`
  */
 import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs'
 import { createRequire } from 'node:module'
@@ -17,7 +17,7 @@ const sources = readdirSync(service, { recursive: true, encoding: 'utf8' })
   .filter(name => name.endsWith('.ts') && !name.endsWith('.test.ts'))
   .map(name => readFileSync(new URL(name, service), 'utf8'))
 
-/** Marks what the tables name as art: `art: 'camera'`, `photo('camera'` and the third column of the goods. */
+/** How the tables name art: `art: 'camera'`, `photo('camera'` and the third column of the goods. */
 const named = /(?:\bart: |\bphoto\(|^ +\[\d+, \d+, )'([a-z0-9-]+)'/gm
 
 const names = new Set([

@@ -2,7 +2,7 @@ import { spawnSync } from 'node:child_process'
 import { existsSync, statSync } from 'node:fs'
 import { fileURLToPath } from 'node:url'
 
-/** Runs a command in the open; its failure ends the script. */
+/** Runs a command and shows its output. If it fails, the script ends. */
 export function run(command, values, settings = {}) {
   const { status } = spawnSync(command, values, { stdio: 'inherit', env: { ...process.env, ...settings } })
   if (status !== 0) process.exit(status ?? 1)

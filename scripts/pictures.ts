@@ -5,7 +5,7 @@ import sharp, { type Sharp } from 'sharp'
 import { type Drawing, sign } from './pictures/draw'
 import { pictures } from './pictures/table'
 
-/** Pixels of the file for one on the phone. */
+/** Pixels in the file for each pixel of the drawing. */
 const sharpness = 3
 
 const paint = ({ width, height, frames }: Drawing, scale: number) =>

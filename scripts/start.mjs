@@ -5,7 +5,9 @@ import { install, run } from './install.mjs'
 
 const builtFrom = ['src', 'public', 'index.html', 'vite.config.ts', '.env', '.env.local', 'package-lock.json']
 
-/** When the path, or anything below it, last changed. A folder's own time tells of files that went. */
+/**
+ * When the path, or anything below it, last changed. The time of the folder itself changes when files are deleted.
+ */
 function newest(path) {
   if (!existsSync(path)) return 0
   const entry = statSync(path)

@@ -1,9 +1,9 @@
-/** Everything that must hold before a change lands. Runs on a machine that has only Node. */
+/** Everything that must pass before a change is merged. Runs on a machine that has only Node. */
 import { existsSync } from 'node:fs'
 import { findBrowser } from './browser.mjs'
 import { install, run } from './install.mjs'
 
-/** Journeys need a browser; on Debian, as root, it can be had. */
+/** Journeys need a browser. On Debian it can be installed, as root. */
 function installBrowser() {
   if (process.getuid?.() !== 0 || !existsSync('/usr/bin/apt-get')) {
     console.error('The journeys need Chromium: install it, or name a browser in CHROMIUM.')

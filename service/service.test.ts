@@ -119,7 +119,7 @@ test('one solved puzzle lets one SMS go out', async () => {
   expect(await codeOf('/app/auth/sendCaptcha', { ...sms, captchaKey })).toBe(500)
 })
 
-test('a Belgian gets his code: the English table has a blank behind his calling code', async () => {
+test('a member in Belgium gets a code: the English table has a blank behind that calling code', async () => {
   const { captchaKey } = await solvePuzzle(4)
   const sms = { sendType: '1', sendTarget: '470123456', sendTargetPrefix: '+32\t', captchaKey }
   expect(await codeOf('/app/auth/sendCaptcha', sms)).toBe(200)

@@ -140,7 +140,7 @@ describe('from the cart to the door', () => {
     expect(wealth(app.state)).toBe(start)
   })
 
-  test('a private seller has one piece, and what his carrier asks at the door is paid with the parcel', async () => {
+  test('a private seller has one piece, and what the carrier asks at the door is paid with the parcel', async () => {
     const placed = await order()
     await pay(placed.payOrderSn, placed.orderSumPrice)
     for (const step of ['buy', 'receive', 'weigh,serve']) expect(next(placed.payOrderSn)).toBe(step)
@@ -286,7 +286,9 @@ test('a bid that wins becomes an order; one that loses, or is taken back in time
   next(placed.sn)
   const order = app.state.orders.at(-1)!
   expect(order).toMatchObject({ status: OrderStatus.paid, payment: placed.payment })
-  expect(order.price, 'what others offered, not what he would have paid').toBeLessThan(placed.myPrice)
+  expect(order.price, 'what others offered, not the highest price that the member agreed to').toBeLessThan(
+    placed.myPrice,
+  )
   next(order.sn, 'sellOut')
   expect(wealth(app.state)).toBe(start)
 })

@@ -15,7 +15,7 @@ async function upload(page: Page, side: string) {
 
 const inMainland = { ...settled, currency: 9 }
 
-test('a member adds an address with a code from his e-mail, makes it the usual one, changes and deletes others', async ({
+test('a member adds an address with a code from an e-mail, makes it the usual one, changes and deletes others', async ({
   app,
   page,
 }) => {
@@ -88,7 +88,7 @@ test('the address that a member chooses for a parcel comes back with its number'
   await expect(page).toHaveURL(/#\/dedidi\/pages\/order\/consolidation\/index\?aId=7102$/)
 })
 
-test('in mainland China the recipient is read from his card, and another name is asked about once', async ({
+test('in mainland China the recipient is read from their card, and another name is asked about once', async ({
   app,
   page,
 }) => {

@@ -15,11 +15,11 @@ export interface App {
   fail(fault: Partial<Fault> & { path: string }): void
   /** Opens the app at a route, with values that an earlier run left in storage. */
   open(route: string, stored?: Record<string, unknown>): Promise<void>
-  /** The same for a sample member who is signed in, by his place in the sample data. */
+  /** The same for a sample member who is signed in. The number is their place in the sample data. */
   openAs(member: number, route: string, stored?: Record<string, unknown>): Promise<void>
 }
 
-/** A phone whose owner has agreed to the terms, chosen his area and language, and read the guides. */
+/** A phone whose owner has agreed to the terms, chosen an area and a language, and read the guides. */
 export const settled = {
   'container.agreement': '1',
   CU_LANG: 'en',
@@ -28,7 +28,7 @@ export const settled = {
   showMineGuidance: false,
 }
 
-/** Sample passwords and codes, the tokens of journeys, and the addresses that carry them. */
+/** Sample passwords and codes, the tokens of journeys, and the addresses of requests. */
 const secrets = /sakura88|momiji77|246810|123456|token-of-|membertoken|\/app\/|Face\.ashx/
 
 export const test = base.extend<{ app: App }>({
@@ -51,7 +51,7 @@ export const test = base.extend<{ app: App }>({
         }),
       async open(route, stored = settled) {
         await leaveInStorage(page, stored)
-        // From one page of the app to another a browser loads nothing anew.
+        // The browser doesn't reload when only the part after "#" changes.
         if (page.url().startsWith(address)) await page.goto('about:blank')
         await page.goto(`${address}/#${route}`)
       },
@@ -76,14 +76,14 @@ export const test = base.extend<{ app: App }>({
   },
 })
 
-/** Once: a reload finds what the app itself wrote since. */
+/** Only once: after a reload, storage holds what the app has written since. */
 const leaveInStorage = (page: Page, stored: Record<string, unknown>) =>
   page.addInitScript(values => {
     if (localStorage.length) return
     for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
   }, stored)
 
-/** Opens some pages over one another, as a reload finds them. */
+/** Opens several pages, one over the other, by way of a reload. */
 export async function openOver(page: Page, addresses: string[]) {
   await expect(page.locator('.tab-bar')).toBeVisible()
   await page.evaluate(addresses => {
@@ -93,7 +93,7 @@ export async function openOver(page: Page, addresses: string[]) {
   await page.reload()
 }
 
-/** Opens a page as another page of the app would, whatever links may not open. */
+/** Opens a page as other pages of the app do, also one that no link may open. */
 export const openInside = (page: Page, address: string) =>
   page.evaluate(address => {
     const { depth, addresses } = history.state

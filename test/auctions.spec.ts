@@ -48,7 +48,7 @@ test('a member is outbid and gets the money back; the next bid wins', async ({ a
   await top(page).getByRole('tab', { name: 'Bidding Failed' }).tap()
   await expect(card(page, lost)).toContainText('1,600')
 
-  // The goods of the card lead back to their auction, which is over.
+  // A tap on the goods opens their auction, which is over.
   await card(page, lost).getByRole('button').first().tap()
   await expect(top(page).locator('.auction-clock')).toHaveText('Ended')
   await expect(button(page, 'Bid Auction')).toBeDisabled()
@@ -105,7 +105,7 @@ test('bids that have not been placed yet are taken back, and unpaid ones cancell
   await app.openAs(MEI, '/dedidi/pages/myBidding/myBidding')
   const early = state.bids.find(({ beforeEndMinute }) => beforeEndMinute)!
   const unpaid = state.bids.find(({ status }) => status === BidStatus.unpaid)!
-  // The answer to the first gets lost: the member sees all the same that it was taken back.
+  // The answer to the first call gets lost. The member still sees that the bid was taken back.
   app.fail({ path: '/app/dp/cancelOrder', as: 'unheard' })
   for (const [bid, name] of [
     [early, 'Cancel appointment'],

@@ -46,7 +46,7 @@ test('after signing in a member finds each badge equal to what the service holds
   }
 })
 
-test('a guest sees the page as a guest; what is about a member leads to the login and then to his own page', async ({
+test('a guest sees the page as a guest; what is about a member leads to the login and then to their own page', async ({
   app,
   page,
 }) => {
@@ -148,7 +148,7 @@ test('reading lowers the number on the letter; messages and notices are deleted 
   await expect(letter).toHaveText('')
 })
 
-test('a member takes a product off his favourites and clears what he looked at', async ({ app, page }) => {
+test('a member removes a favourite product and clears the history', async ({ app, page }) => {
   const good = app.state.goods.find(({ site }) => site === 3)!
   const url = encodeURIComponent(good.url)
   await app.openAs(0, `/dedidi/pages/goods-detail/index?id=${good.id}&siteId=3&isEsProduct=true&url=${url}`)
@@ -174,7 +174,7 @@ test('a member takes a product off his favourites and clears what he looked at',
   await expect(page.getByText('No Data')).toBeVisible()
 })
 
-test('a member asks about an order once, and the chat learns who he is', async ({ app, page }) => {
+test('a member asks about an order once, and the chat learns who they are', async ({ app, page }) => {
   await page.clock.setFixedTime('2026-03-02T10:00:00+08:00')
   const { sn } = app.state.orders[0]!
   await app.openAs(0, MINE)

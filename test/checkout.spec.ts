@@ -20,7 +20,7 @@ const lastPayment = ({ payments }: State): Payment => payments.at(-1)!
 const ordersOf = ({ orders }: State, { sn }: Payment) => orders.filter(({ payment }) => payment === sn)
 const spent = (state: State) => 50_000 - balanceOf(state, state.accounts[MEI]!.member.id).available
 
-/** The price of the teapot has changed since it was put into the cart; whoever has seen that goes on. */
+/** The price of the teapot has changed since it was put into the cart. A dialog says so once. */
 const acceptPrices = (page: Page) => button(page, 'Continue with Order').tap()
 
 async function submit(page: Page, name = 'Submit order') {
@@ -59,7 +59,7 @@ test('from the cart, with photos, a remark and two coupons, to the paid order', 
 
   await top(page).getByText('Select Coupon').tap()
   await top(page).getByRole('checkbox', { name: '500 yen off' }).first().tap()
-  // All of the coupon takes the tap, also where its words stand.
+  // The whole coupon can be tapped, also its words.
   await top(page).getByRole('heading', { name: 'Free handling' }).tap({ force: true })
   await top(page).locator('.coupon-sheet').getByRole('button', { name: 'Confirm' }).tap()
   await expect(top(page).getByText('Total discount: JPY 800')).toBeVisible()
@@ -162,7 +162,7 @@ test('balance and card share what the balance can’t pay', async ({ app, page }
   await top(page).getByPlaceholder('Enter payment password').fill('246810')
   await button(page, 'Payment confirmed').tap()
   await expect(page.frameLocator('.web-view iframe').getByRole('button', { name: 'Pay' })).toBeVisible()
-  expect(spent(state), 'whoever turns back keeps his balance').toBe(0)
+  expect(spent(state), 'going back pays nothing from the balance').toBe(0)
   await payOnCardPage(page)
   expect(spent(state)).toBe(50_000)
   expect(dear.status).toBe(OrderStatus.paid)

@@ -23,7 +23,7 @@ async function choosePackages(page: Page, ...numbers: string[]) {
   await button(page, 'Chose Delivery').tap()
 }
 
-/** Goes on to the payment without any wishes. */
+/** Goes on to the payment without choosing any service. */
 async function chooseLine(page: Page, name: string) {
   await option(page, name).tap()
   await button(page, 'Next').tap()
@@ -195,10 +195,7 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await expect(card).toBeVisible()
 })
 
-test('only what is on the screen is sent, however often the member changes his mind', async ({
-  app,
-  page,
-}) => {
+test('only what is on the screen is sent, however often members change their mind', async ({ app, page }) => {
   const { three } = stored(app.state)
   await app.openAs(MEI, CONSOLIDATION)
   await choosePackages(page, three)

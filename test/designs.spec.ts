@@ -44,7 +44,7 @@ test('a member walks through a storefront, orders from its cart and goes back to
   await expect(page).toHaveURL(/#\/dedidi\/pages\/zhandian$/)
 })
 
-/** Opens a page with but some kinds of the showcase's blocks. */
+/** Opens a page with only some of the showcase's blocks. */
 async function openBlocks(app: App, page: Page, ...types: string[]) {
   await page.route(/activityDesign\?id=900/, async route => {
     const response = await route.fetch()
@@ -90,7 +90,7 @@ test('a sale turns into its next slot and ends', async ({ app, page }) => {
   await page.clock.install()
   await app.open(SHOWCASE)
   const sale = page.locator('.sale-strip')
-  // Much is drawn before it.
+  // Many blocks are drawn before it.
   await expect(sale.getByRole('timer')).toHaveText(/^00:01:\d\d$/, { timeout: 20_000 })
   await expect(sale.getByText('Buy now').first()).toBeVisible()
   await page.clock.fastForward('02:00')

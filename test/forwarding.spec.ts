@@ -41,7 +41,7 @@ async function payFromBalance(page: Page, confirm = 'Payment') {
   await expect(page).toHaveURL(/pay\/success/)
 }
 
-test('a parcel of the member’s own goes home with his other goods', async ({ app, page, context }) => {
+test('goods that a member has sent in go home with the others', async ({ app, page, context }) => {
   test.setTimeout(90_000)
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await app.openAs(MEI, FORWARDINGS)
@@ -56,7 +56,7 @@ test('a parcel of the member’s own goes home with his other goods', async ({ a
   await addProduct(page, '白くま', '2400', ['Toys & Figures', 'Animals'])
   await button(page, 'Edit: 美濃焼 湯のみ').tap()
   await expect(top(page).getByRole('button', { name: 'Category Shoes' })).toBeVisible()
-  // A picture that was taken away comes back with the form that is closed unchanged.
+  // A picture was removed, but the form was closed without saving: it is there again.
   await button(page, 'Remove').tap()
   await page.locator('.van-dialog__confirm').tap()
   await top(page).locator('.goods-sheet').getByRole('button', { name: 'Cancel' }).tap()
@@ -72,7 +72,7 @@ test('a parcel of the member’s own goes home with his other goods', async ({ a
   await field(page, 'Please enter the logistics company').fill('ヤマト運輸')
   await field(page, 'Please enter the tracking number').fill('441200001111')
   await page.keyboard.press('Enter')
-  // Either way back leads to the step before, with all that was typed.
+  // The arrow and the back key both lead to the step before, with everything that was typed.
   for (const goBack of [() => page.goBack(), () => button(page, 'Back').tap()]) {
     await goBack()
     await expect(field(page, 'Please enter the logistics company')).toHaveValue('ヤマト運輸')

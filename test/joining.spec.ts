@@ -10,7 +10,7 @@ const codeButton = (page: Page) => page.getByRole('button', { name: 'Acquire ver
 const row = (page: Page, name: string) => page.locator('.van-cell').filter({ hasText: name })
 const confirm = (page: Page) => page.getByRole('button', { name: 'Confirm', exact: true }).tap()
 
-/** Changes what opens in a sheet, from a code that was sent to its confirmation. */
+/** Changes a setting in its sheet: enters the code that was sent, and confirms. */
 async function typeCode(page: Page) {
   await expect(page.getByText('Verification code sent')).toBeVisible()
   await expect(page.getByRole('button', { name: /^\d+s$/ }).last()).toBeVisible()
@@ -26,7 +26,7 @@ async function choosePassword(page: Page) {
   await page.getByRole('button', { name: 'Complete' }).tap()
 }
 
-test('a visitor joins by phone through the link of a friend, and earns his coins once', async ({
+test('a visitor joins by phone through the link of a friend, and gets the coins once', async ({
   app,
   page,
 }) => {

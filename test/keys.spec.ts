@@ -6,7 +6,7 @@ const PRODUCT =
 
 const isFocused = (place: Locator) => place.evaluate(element => element === document.activeElement)
 
-/** Walks on by Tab until it is there. */
+/** Presses Tab until this has the focus. */
 async function reach(page: Page, place: Locator) {
   await expect(place).toBeVisible()
   for (let steps = 0; steps < 99 && !(await isFocused(place)); steps++) await page.keyboard.press('Tab')

@@ -11,7 +11,7 @@ const CASHIER = '/dedidi/member/pay/handle/handle'
 const ORDERS = '/dedidi/pages/order/orderList'
 const LOGIN = '/member/user/login'
 
-/** The calls on the way from the ticked goods to the paid order that leave something behind. */
+/** The calls between the cart and the paid order that change something on the server. */
 const writing = ['/app/order/create', '/app/service/fee/append/add', '/app/pay/combinedPayment']
 const reading = [
   '/app/order/preCreate',
@@ -23,7 +23,7 @@ const reading = [
 
 const go = (page: Page, route: string) => page.evaluate(to => void (location.hash = to), route)
 
-/** What a member does on the pages to which the way may lead him, mishaps included. */
+/** What a member does on each page that may come next, also after a failure. */
 function deeds(page: Page): Record<string, () => Promise<unknown>> {
   const top = page.locator('.page:not([inert])')
   const tap = (selector: string, hasText?: string | RegExp) =>
@@ -52,7 +52,7 @@ function deeds(page: Page): Record<string, () => Promise<unknown>> {
         await tap('.order-card .van-button--primary', 'Order payment')
       await tap('.pay-order .van-button')
     },
-    /** He signs in again, and looks whether his order is there. */
+    /** They sign in again, and look whether their order is there. */
     async [LOGIN]() {
       await page.evaluate(() => localStorage.setItem('membertoken', '"token-of-0"'))
       await go(page, ORDERS)

@@ -96,7 +96,7 @@ test('packages that were chosen earlier become one parcel, paid once there is en
   await expect(page.getByText(/Balance available JPY.20,000/)).toBeVisible()
   await pay.click()
   await expect(box).toBeVisible()
-  // Whoever closes the box and taps again pays the same order.
+  // A member who closes the box and taps again pays the same order.
   await page.mouse.click(10, 100)
   await expect(box).toBeHidden()
   await pay.click()

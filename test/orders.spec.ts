@@ -49,7 +49,7 @@ test('what is paid together is cancelled together; a refusal leaves the sheet op
   await expect(card(page, 'Bentwood lunch box')).toHaveCount(0)
   await expect(card(page, 'Closed-back headphones')).toHaveCount(0)
 
-  // The answer gets lost: the member sees all the same that the order is cancelled.
+  // The answer gets lost. The member still sees that the order is cancelled.
   app.fail({ path: '/app/order/cancelOrder', as: 'unheard' })
   await card(page, 'Electric guitar').getByRole('button', { name: 'Cancel order' }).tap()
   await confirm.tap()
@@ -132,7 +132,7 @@ test('a parcel is split into two, another is thrown away', async ({ app, page })
   await button(page, 'Submit the request').tap()
   await payFromBalance(page)
 
-  // The list over which all this lay offers it no further service.
+  // Back in the list, no other service is offered for it.
   for (const below of [/choose-service/, /apply-service/, /services\/index$/]) {
     await page.goBack()
     await expect(page).toHaveURL(below)

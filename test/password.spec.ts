@@ -24,8 +24,8 @@ test('a forgotten password is reset, and the new one signs in', async ({ app, pa
   await expect(page).toHaveURL(/#\/dedidi\/pages\/wode1$/)
 })
 
-// On a phone so narrow that the picture is drawn smaller than it is.
-test('a new member binds his phone after puzzle and code', async ({ app, page }) => {
+// On a narrow phone, where the picture is drawn smaller.
+test('a new member binds a phone after puzzle and code', async ({ app, page }) => {
   await page.setViewportSize({ width: 320, height: 568 })
   await app.openAs(1, BINDING)
   await page.getByPlaceholder('Enter your phone number').fill('211234567')

@@ -25,10 +25,10 @@ export async function leaveCardPage(page: Page, isPaid = true) {
   await page.getByRole('button', { name: isPaid ? 'Yes, show me' : 'Not yet' }).tap()
 }
 
-/** Pays on the service's own page for cards, which tells the outcome. */
+/** Pays on the service's own page for cards, which says how it ended. */
 export async function payOnCardPage(page: Page) {
   const cardPage = page.frameLocator('.web-view iframe')
-  // A page that still slides in takes no taps, which a frame doesn't tell.
+  // While a page slides in, it takes no taps. Playwright doesn't notice that inside a frame.
   await expect(page.locator('.web-view')).toBeVisible()
   await expect(page.locator('.page-push-enter-active')).toHaveCount(0)
   await cardPage.getByRole('button', { name: 'Pay' }).tap()

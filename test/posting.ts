@@ -4,7 +4,7 @@ import { button, top } from './app'
 
 const picture = fileURLToPath(new URL('../public/static/images/dedidi/card1.png', import.meta.url))
 
-/** Says where a post about a parcel can be read, and since when. */
+/** Fills in where a post about a parcel can be read, and since when. */
 export async function describePost(page: Page) {
   for (const [field, name] of [
     ['Please select the share type', 'Photo & Text Sharing'],

@@ -44,7 +44,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
   await page.goBack() // closes the sheet
   await page.goBack()
 
-  // Surugaya: new and used goods have prices of their own.
+  // Surugaya: new and used goods have different prices.
   await top(page).getByText('Tokoname teapot').first().tap()
   await expect(top(page).locator('.surugaya-offers')).toContainText('6,780')
   await page.goBack()

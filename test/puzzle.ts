@@ -3,7 +3,7 @@ import type { State } from '../service/state'
 
 /** Moves the puzzle's piece with a finger until it lies so many pixels beside its place in the picture. */
 export async function slide(page: Page, state: State, beside = 0) {
-  // After a miss the piece glides back first.
+  // After a wrong try the piece first moves back.
   await page.locator('.slide-captcha-knob').tap({ trial: true })
   const picture = (await page.locator('.slide-captcha-picture').boundingBox())!
   const piece = (await page.locator('.slide-captcha-piece').boundingBox())!
@@ -17,7 +17,7 @@ export async function slide(page: Page, state: State, beside = 0) {
   await touch('touchStart', from.x)
   await touch('touchMove', from.x + 30)
   await touch('touchMove', from.x + place - piece.x)
-  // The finger rests first: after a fling the browser would swallow the next tap.
+  // The finger stops first: after a quick swipe the browser would ignore the next tap.
   await page.waitForTimeout(200)
   await touch('touchEnd')
 }

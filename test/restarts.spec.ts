@@ -11,7 +11,7 @@ const MINE = '/dedidi/pages/wode1'
 const CHECKOUT = '/dedidi/member/pay/ddown'
 const ORDERS = '/dedidi/pages/order/orderList'
 
-/** Phones end apps in the background; the next look starts them anew. */
+/** Phones end apps in the background. When the member comes back, the app starts anew. */
 async function restart(page: Page) {
   await page.reload()
   await expect(top(page)).toBeVisible()
@@ -63,7 +63,7 @@ test('restarts at every step and lost answers, from the cart to the paid deliver
   await expect(() => expect(state.orders).toHaveLength(orders + 1)).toPass()
   await restart(page)
 
-  // It ends again on the page for cards, while the bank's app confirms.
+  // It ends again on the page for cards, while the member confirms in the bank's app.
   const order = state.orders.at(-1)!
   const unpaid = top(page).locator('.order-card').filter({ hasText: order.sn })
   await unpaid.getByRole('button', { name: 'Order payment' }).tap()
@@ -75,7 +75,7 @@ test('restarts at every step and lost answers, from the cart to the paid deliver
   await leaveCardPage(page)
   await expect(unpaid).toContainText('Paid')
 
-  // From the warehouse home, paid from the balance; that answer gets lost as well.
+  // Then a delivery, paid from the balance. That answer gets lost as well.
   for (const step of ['buy', 'receive', 'weigh']) moveOn(state, { sn: order.payment, step })
   await top(page).getByRole('tab', { name: 'Warehoused' }).tap()
   await unpaid.getByRole('button', { name: 'Order Merge Request' }).tap()

@@ -54,7 +54,7 @@ test('a claimed coupon stands among the member’s own, pays for an order, and t
   await expect(top(page).getByText('No Data')).toBeVisible()
 })
 
-test('coins come once a day and buy a coupon; without an answer the member sees whether he has paid', async ({
+test('coins come once a day and buy a coupon; without an answer members see whether they have paid', async ({
   app,
   page,
 }) => {

@@ -15,12 +15,12 @@ const rows = [
   return { path: path!, guard, names: names.match(/\w+/g) ?? [] }
 })
 
-/** Links that would have a page say, send or keep what a stranger has written, or show nothing. */
+/** Links that must not open: the page would say, send or keep what a stranger has written, or show nothing. */
 const closed = rows.flatMap(({ path, guard, names }) =>
   guard === 'trusting' ? names.map(name => `${path}?${name}=1`) : guard ? [path] : [],
 )
 
-/** What pages are opened with that show one thing of many: things of the first sample member. */
+/** Pages that show one thing need to be told which: here, things of the first sample member. */
 function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardings }: State) {
   const stored = orders.find(({ status }) => status === OrderStatus.warehoused)!
   const photographed = orders.find(({ photos }) => photos.length)!
@@ -58,12 +58,12 @@ function queriesOf({ orders, deliveries, serviceOrders, subscriptions, forwardin
   } as Record<string, string>
 }
 
-/** Written by a stranger into every link: no page may say or use it. */
+/** Values that a stranger could write into a link. No page may show or use them. */
 const lies = ['title', 'content', 'name', 'membertoken', 'registerValue']
   .map(name => `${name}=Stranger`)
   .join('&')
 
-/** What no link may change. That somebody has looked at goods, coupons or prices is another matter. */
+/** What no link may change. Records of what somebody has looked at don't count. */
 const factsOf = (state: State) =>
   structuredClone({
     things: [
@@ -90,7 +90,10 @@ async function settle(page: Page, pending: Set<unknown>) {
   }
 }
 
-/** What nobody should read, or not in this language. Names of goods are in a language of their own, and say so. */
+/**
+ * Texts that nobody should read, or not in this language. Names of goods may be in another language, and are marked
+ * so.
+ */
 const strangeTexts = (page: Page, code: LanguageCode) =>
   page.evaluate(code => {
     const foreign = {
@@ -116,14 +119,17 @@ const barrierRules: RunOptions = {
   runOnly: ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa'],
   resultTypes: ['violations'],
   rules: {
-    // The kit's tabs name panels that aren't there; no reader tells.
+    // The kit's tabs name panels that aren't there. Screen readers ignore that.
     'aria-valid-attr-value': { enabled: false },
-    // Browsers let keys into rows that scroll by themselves.
+    // Browsers themselves let keys reach rows that scroll.
     'scrollable-region-focusable': { enabled: false },
   },
 }
 
-/** What keeps out those who hear the screen, walk it by keys or see little. The bar's colour is as it was asked for. */
+/**
+ * Barriers for members who use a screen reader or keys, or see little. The colour of the tab bar is given, so it
+ * isn't checked.
+ */
 const barriers = (page: Page) =>
   page.evaluate(async rules => {
     const { axe } = window as unknown as { axe: { run(...what: unknown[]): Promise<AxeResults> } }
@@ -154,7 +160,7 @@ for (const code of codes)
       page.on('requestfailed', request => pending.delete(request))
       page.on('pageerror', error => faults.push(`${path}: ${error}`))
 
-      // Looking for barriers takes its time: each of the members' walks does it on a quarter of the pages.
+      // This check is slow, so each of the four walks does it on a quarter of the pages.
       const isMeasured = () =>
         member === 0 && rows.findIndex(row => row.path === path) % codes.length === codes.indexOf(code)
       if (member === 0) await page.addInitScript({ path: 'node_modules/axe-core/axe.min.js' })
@@ -169,7 +175,7 @@ for (const code of codes)
           path = row.path
           await open(path)
           await settle(page, pending)
-          // Where a guest can't be, his way to the login page takes a moment.
+          // Pages for members send a visitor to the login page, which takes a moment.
           await page
             .waitForFunction(hasSomething, undefined, { timeout: 5000 })
             .catch(() => faults.push(`${path}: nothing to see`))

@@ -7,7 +7,7 @@ const top = (page: Page) => page.locator('.page').last()
 const cards = (page: Page) => top(page).locator('.product-card')
 const button = (page: Page, name: string) => top(page).getByRole('button', { name, exact: true })
 
-/** What the first cards cost, as soon as they do what is expected of them. */
+/** Prices of the first cards, as soon as they are as expected. */
 const expectPrices = (page: Page, isRight: (prices: number[]) => boolean) =>
   expect
     .poll(async () => {

@@ -58,7 +58,7 @@ test('a word is watched for a fee that is paid once, and what it finds is told',
     .getByRole('radio', { name: /Balance/ })
     .tap()
 
-  // The first payment gets no answer: what was ordered is paid for again, not ordered again.
+  // The first payment gets no answer. The next try pays the same order and makes no new one.
   app.fail({ path: '/app/pay/combinedPayment', as: 'code', message: 'Busy' })
   for (const attempt of ['refused', 'paid']) {
     await button(page, 'Subscribe Now').tap()
@@ -77,7 +77,7 @@ test('a word is watched for a fee that is paid once, and what it finds is told',
   moveOn(state, { sn: made.sn, step: 'find' })
   await page.evaluate(() => void (location.hash = '/dedidi/pages/goods-subscribe/index'))
 
-  // One word's finds alone, then all of them again.
+  // Only what was found for one word, then everything again.
   const camera = top(page).getByText('Keyword: camera').first()
   await button(page, 'Filter').tap()
   await button(page, '急須').first().tap()

@@ -9,7 +9,7 @@ const picture = fileURLToPath(new URL('../public/static/images/dedidi/card1.png'
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Los_Angeles' })
 
-  test('a member changes all that he told, saves once, and finds it after a reload', async ({
+  test('a member changes the whole profile, saves once, and finds it after a reload', async ({
     app,
     page,
   }) => {
@@ -154,7 +154,7 @@ test('twenty taps on the version lead to the test server, and nobody there is si
   await expect(page.getByText('Logout')).toBeHidden()
 })
 
-test('a member of mainland China proves his name, and shows his password before he changes it', async ({
+test('a member in mainland China proves their name, and looks at the password before changing it', async ({
   app,
   page,
 }) => {

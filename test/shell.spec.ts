@@ -119,7 +119,7 @@ test('two quick taps on the back arrow go back one page', async ({ app, page }) 
   await app.open(HOME)
   await openOver(page, [HOME, '/dedidi/pages/setting', '/dedidi/pages/rule?id=4506'])
   await expect(page.locator('.article-text')).toBeVisible()
-  // A busy machine may need longer between two taps than a page for its way out.
+  // On a busy machine, the page could have closed before the second tap. So it closes slowly here.
   await page.addStyleTag({ content: ':root { --calm: 2s !important }' })
   const arrow = await page.locator('.page:not([inert]) .cu-custom-back').boundingBox()
   for (let taps = 0; taps < 2; taps++) await page.touchscreen.tap(arrow!.x + 9, arrow!.y + 9)

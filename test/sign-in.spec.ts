@@ -94,7 +94,7 @@ test('a member signs in by phone number, after a wrong password', async ({ app, 
   expect(await stored(page, 'memberInfo')).toMatchObject({ nickName: 'Mei' })
 })
 
-test('who goes back during a slow sign-in stays where he went, signed in', async ({ app, page }) => {
+test('a member who goes back during a slow sign-in stays there, signed in', async ({ app, page }) => {
   await app.open(HOME)
   await openOver(page, [
     HOME,

@@ -15,7 +15,7 @@ const tab = (page: Page, name: string) => top(page).getByRole('tab', { name, exa
 const card = (page: Page, text: string) => top(page).locator('.order-card').filter({ hasText: text })
 const option = (page: Page, name: string) => top(page).getByRole('checkbox', { name, exact: true })
 
-/** Goes back from page to page, each of which must be the one that lay there. */
+/** Goes back page by page, and checks the title of each. */
 async function leave(page: Page, ...titles: string[]) {
   for (const name of titles) {
     await expect(top(page).getByRole('heading', { name, exact: true, level: 1 })).toBeVisible()
@@ -66,7 +66,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await leaveCardPage(page)
   await expect(card(page, 'professional').first()).toContainText('Paid')
 
-  // It reaches the warehouse, where it is photographed.
+  // It arrives in the warehouse and is photographed.
   const order = state.orders.at(-1)!
   staff(order.payment, 'buy', 'receive', 'serve', 'weigh')
   await tab(page, 'Warehoused').tap()
@@ -74,12 +74,12 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await expect(top(page).locator('.package-pictures img')).toHaveCount(3)
   await leave(page, 'Order details')
 
-  // She has it sent home.
+  // She orders a delivery.
   await card(page, order.sn).getByRole('button', { name: 'Order Merge Request' }).tap()
   await option(page, order.package!).tap()
   await top(page).getByText('I Understand').tap()
   await button(page, 'Chose Delivery').tap()
-  await button(page, 'Understood').tap() // what is worth so much may meet the customs
+  await button(page, 'Understood').tap() // goods of this price may be held by the customs
   await option(page, 'EMS').tap()
   await button(page, 'Next').tap()
   await option(page, 'Reinforce the whole parcel').tap()
@@ -92,7 +92,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await leaveCardPage(page)
   await leave(page, 'My Combined Orders')
 
-  // A message tells her that it has left, heavier than it was thought to be.
+  // A message says that it was sent. It was heavier than expected.
   await button(page, /^Message Center/).tap()
   await button(page, /^Package Tracking/).tap()
   await top(page).getByText('Your parcel is on its way').first().tap()
@@ -105,7 +105,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await payOnCardPage(page)
   await leaveCardPage(page)
 
-  // It is in her hands, and her friends see it.
+  // It arrives, and she posts a picture of it.
   await tab(page, 'shipped').tap()
   await card(page, delivery.sn).getByRole('button', { name: 'Go to the list' }).tap()
   await describePost(page)
@@ -172,7 +172,7 @@ test('everything goes wrong once, and she ends with her goods or her money', asy
   await expect(page.getByText('see here whether it is paid')).toBeVisible()
   await expect(top(page).locator('.order-card').first()).toContainText('Paid')
 
-  // One of the goods can’t be had after all; its money comes back.
+  // One of the goods can’t be bought; its money comes back.
   const [jar, paper] = state.orders.slice(-2)
   moveOn(state, { sn: jar!.payment, step: 'buy' })
   moveOn(state, { sn: paper!.sn, step: 'sellOut' })

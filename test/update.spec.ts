@@ -36,7 +36,7 @@ test('a newer version is offered on the return to the app, and can be put off', 
   await page.goBack()
   await expect(offer.getByRole('button')).toHaveText(['Update now'])
 
-  app.state.version.domesticVersion = '' // the page that the server has now is the newest
+  app.state.version.domesticVersion = '' // the server already has the newest version
   await offer.getByRole('button').click()
   await expect(page).toHaveURL(home)
   await expect(offer).toBeHidden()
@@ -58,7 +58,7 @@ test('a forced update that changes nothing says so, and lets the member in', asy
   await (await check).finished()
   await expect(offer, 'nobody is asked in vain').toBeHidden()
 
-  // The next one comes as an installer, which the phone's browser fetches.
+  // The next version is an installer that the phone's browser downloads.
   const installer = `${new URL(page.url()).origin}/Rule5.aspx`
   Object.assign(app.state.version, { domesticVersion: '9.91', IsAllUpdate: 1, AllUpdateUrl: installer })
   await showAgain(page)
@@ -69,7 +69,7 @@ test('a forced update that changes nothing says so, and lets the member in', asy
   await expect(buttons).toHaveText(['After', 'Update now'])
 })
 
-test('who comes back from the camera finds his page, whatever there is to update', async ({ app, page }) => {
+test('after the camera the same page is there, whatever there is to update', async ({ app, page }) => {
   await app.openAs(0, '/member/home/personal')
   await page.getByRole('button', { name: 'Change the picture' }).tap()
   Object.assign(app.state.version, { isOpenDomestic: 1, domesticVersion: '4.3' })
@@ -84,13 +84,13 @@ test('who comes back from the camera finds his page, whatever there is to update
 })
 
 for (const [errand, route] of [
-  [
-    'confirms a card payment in the app of his bank',
-    '/dedidi/member/pay/handle/cardpay?link=https://bank.example',
-  ],
-  ['reads a code among his mails', '/member/user/regone'],
+  ['confirms a card payment in a bank’s app', '/dedidi/member/pay/handle/cardpay?link=https://bank.example'],
+  ['reads a code in the mail app', '/member/user/regone'],
 ] as const)
-  test(`who ${errand} goes on where he was, whatever there is to update`, async ({ app, page }) => {
+  test(`a member who ${errand} comes back to the same page, whatever there is to update`, async ({
+    app,
+    page,
+  }) => {
     await app.open('/dedidi/pages/dindex')
     await openOver(page, ['/dedidi/pages/dindex', route])
     await expect(top(page).locator('.web-view, .code-field-button')).toBeVisible()

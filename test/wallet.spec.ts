@@ -21,7 +21,7 @@ async function choosePassword(page: Page, password: string, again = password) {
   await top(page).locator('.password-popup').getByRole('button', { name: 'Confirmed' }).tap()
 }
 
-/** At the cashier, and back to the wallet. */
+/** Pays at the cashier, and goes back to the wallet. */
 async function payInByCard(page: Page) {
   await top(page).getByRole('radio', { name: 'Credit card' }).tap()
   await button(page, 'Payment').tap()
@@ -29,7 +29,7 @@ async function payInByCard(page: Page) {
   await leaveCardPage(page)
 }
 
-test('a new member opens his wallet, pays in, pays from it, and finds every step in its records', async ({
+test('a new member opens the wallet, pays in, pays from it, and finds every step in its records', async ({
   app,
   page,
 }) => {
@@ -140,7 +140,7 @@ test('small payments go without a password once the server has stored it, and th
   await expect(top(page).getByRole('radio', { name: /^Password-free/ })).toBeVisible()
 })
 
-test('who tops up on the way finds his payment again, and pays it', async ({ app, page }) => {
+test('a member who tops up on the way finds the payment again, and pays it', async ({ app, page }) => {
   const { state } = app
   const mei = state.accounts[MEI]!
   mei.member.balancePayEnabled = 0

@@ -1,4 +1,4 @@
-/** The least that an app with our Vue, controls and look can be: the measure for the first page. */
+/** The smallest app with Vue, our controls and our styles. The first page is compared with it. */
 import Vant from 'vant'
 import 'vant/lib/index.css'
 import { createApp, h, resolveComponent } from 'vue'

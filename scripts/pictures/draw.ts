@@ -86,13 +86,13 @@ export const box = (x: number, y: number, width: number, height: number, fill: s
 
 let clips = 0
 
-/** Cuts the parts to a box with round corners. */
+/** Cuts the parts off at a box with round corners. */
 export function cut(x: number, y: number, width: number, height: number, round: number, ...parts: string[]) {
   const id = `cut${++clips}`
   return `<clipPath id="${id}">${box(x, y, width, height, '#000', round)}</clipPath><g clip-path="url(#${id})">${parts.join('')}</g>`
 }
 
-/** The header's cloth, its pattern centred like the page's. */
+/** The header's cloth. Its pattern is centred like that of the page. */
 export function cloth(x: number, y: number, width: number, height: number) {
   const tile = decodeURIComponent(fromLook(/--cloth: url\("data:image\/svg\+xml,(<svg.+<\/svg>)"\)/))
   const id = `cloth${++clips}`

@@ -38,7 +38,7 @@ export const codesHeader = picture(
   art('admission-tickets', 56, 262, 154),
 )
 
-/** Stands in for goods that are still loading or have no picture. */
+/** Shown for goods whose picture is still loading or missing. */
 export const bareGoods = picture(
   200,
   200,
@@ -62,7 +62,7 @@ export const noOne = picture(
   ),
 )
 
-/** A coupon's paper: its value left of the seam, its words right. */
+/** A coupon's paper: the value goes left of the seam, the words right of it. */
 export const coupon = picture(
   358,
   96,
@@ -114,7 +114,7 @@ interface Guide {
   start: string
 }
 
-/** Screens of 9:16 cut 75 off its head and its foot: what matters stands between them. */
+/** Screens of 9:16 cut off 75 at the top and at the bottom, so nothing important may be there. */
 const guide = (things: string[], texts: ByLanguage<Guide>, language: Language): Drawing => {
   const { title, steps, start } = texts[language]
   const grounds = ['mist', 'straw', 'moss'] as const
@@ -339,10 +339,7 @@ export const wheelGround = picture(
   `<circle cx="170" cy="170" r="170" fill="${colours.accentDeep}"/><circle cx="170" cy="170" r="159" fill="none" stroke="#fff" stroke-width="3" stroke-linecap="round" stroke-dasharray="10 17.750"/>`,
 )
 
-/**
- * Six fields. The wheel comes to rest turned by 180 to 240 degrees, which brings the third one, with the gift, under
- * the tip.
- */
+/** Six fields. The wheel stops after 180 to 240 degrees. Then the third field, with the gift, is under the tip. */
 const fields = [
   ['four-leaf-clover', '#e6ebdd'],
   ['gem-stone', '#e3eaee'],

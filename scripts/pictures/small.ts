@@ -18,12 +18,12 @@ export const disc = (name: string, colour: string, ground: string, size = 40): D
     icon(`solar:${name}-linear`, size * 0.56, colour, size * 0.22, size * 0.22),
   )
 
-/** A thing that stands free, and one that is shown like goods. */
+/** A thing without a background, and one that is shown like goods. */
 export const thing = (name: string, size: number): Drawing => picture(size, size, art(name, size))
 export const goods = (name: string, ground: Ground, size: number, round = 0): Drawing =>
   picture(size, size, photo(name, ground, size, round))
 
-/** An empty place: bare cloth, and what one would hope to find there. */
+/** For an empty list: plain cloth, and what the list is for. */
 export const empty = (name: string): Drawing =>
   picture(160, 160, cut(0, 0, 160, 160, 80, cloth(0, 0, 160, 160)), art(name, 80, 40, 40))
 
@@ -77,7 +77,7 @@ export function corner(text: string, language: Language): Drawing {
   )
 }
 
-/** Stands on a darkened picture of goods that can't be bought any more. */
+/** Lies over the darkened picture of goods that can't be bought any more. */
 export const overGoods = (text: string, language: Language): Drawing =>
   picture(
     80,
@@ -124,7 +124,7 @@ export function caption(name: string, text: string, language: Language): Drawing
   )
 }
 
-/** How something turned out, said large. */
+/** A result in large letters. */
 export function outcome(text: string, thread: string, language: Language): Drawing {
   const width = widthOf(text, 20) + 16
   return picture(

@@ -118,7 +118,7 @@ const images = {
     'country.png': line('global'),
   }),
 
-  /** What a level brings, by the privilege's code. */
+  /** The advantages of a level, by their code. */
   ...inFolder(
     'vip',
     Object.fromEntries(

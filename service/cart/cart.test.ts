@@ -72,7 +72,7 @@ test('what is put into the cart costs what it costs today, whatever the phone sa
     await expect(call('memberCart/addCart', record)).rejects.toThrow('can’t be bought')
 })
 
-test('who turns back from buying at once finds in the cart what he then puts there', async () => {
+test('what is put into the cart after a purchase at once was given up is found there', async () => {
   const record = { productId: 20101, siteId: 1, isBuyForMe: false, title: '', image: '', price: 1 }
   const attribute = JSON.stringify({ カラー: 'シルバー', レンズ: '28mm付き' })
   const addCartDTO = { ...record, attribute }

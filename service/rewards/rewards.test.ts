@@ -52,7 +52,7 @@ test('the fifth day in a row is counted, and the seventh brings more', async () 
   expect(after.markDate, 'two days from now').toBe(before.markDate)
 })
 
-test('whatever the wheel stops on is the member’s, as long as he has spins', async () => {
+test('a member gets whatever the wheel stops on, as long as they have spins', async () => {
   let lot = 0
   for (const { id, coins: won = 0, coupon } of prizes) {
     app.state.spins.push({ owner: app.member, source: 1, count: 1, at: Date.now() })
@@ -72,7 +72,7 @@ test('whatever the wheel stops on is the member’s, as long as he has spins', a
   expect(awardDetails.filter(({ raffleTime }) => raffleTime)).toHaveLength(awardNum)
 })
 
-test('a friend’s first paid order rewards who invited him, once', async () => {
+test('a friend’s first paid order rewards the member who invited them, once', async () => {
   const noa = app.state.accounts[1]!.member.id
   const { inviteCode } = await app.call<{ inviteCode: string }>('point/invite/my-code')
   app.state.accounts[1]!.tokens.push('noa')
