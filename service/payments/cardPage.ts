@@ -72,13 +72,15 @@ export const cardPages = (state: State) =>
       const payment = paymentOf(state, checkout.payment)
       const byCard = checkout.yen - fromBalance(state, payment, checkout)
       const sum = `<strong>JPY ${inWords(byCard)}</strong>`
+      const thanks = () => context.html(page(language, say(done), `${sum}<p>${say(goBack)}</p>`))
       if (context.req.method === 'GET') {
+        if (payment.status === 'paid') return thanks()
         const button = `<form method="post"><button>${say(payNow)}</button></form>`
         return context.html(page(language, say(title), `${sum}${button}<p>${say(trial)}</p>${inPlace}`))
       }
       try {
         settle(state, payment, checkout)
-        return context.html(page(language, say(done), `${sum}<p>${say(goBack)}</p>`))
+        return thanks()
       } catch (error) {
         if (!(error instanceof Refusal)) throw error
         return context.html(page(language, say(error.words), `<p>${say(goBack)}</p>`), 409)
