@@ -38,5 +38,5 @@ language.then(
     // The first page draws none of the kit's icons, nearly all others do: without their font they are empty boxes.
     whenIdle(() => void document.fonts.load('1em vant-icon'))
   },
-  () => setTimeout(() => location.reload(), 3000), // without its words the app can't say what is wrong
+  () => setTimeout(() => location.reload(), 3000), // without its texts the app can't say what is wrong
 )

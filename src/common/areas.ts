@@ -77,7 +77,7 @@ const byId = new Map(areas.map(area => [String(area[0]), area]))
 /** An unknown area counts as Australia. */
 const australia = byId.get('5')!
 
-/** Calling code, name and flag of an area; of the member's own without an id. */
+/** Calling code, name and flag of an area. Without an id, those of the member's own area. */
 export function getCurrency(id: number | string = 0) {
   const [, code, name, img] = byId.get(String(Number(id) > 0 ? id : appConfig.currency)) ?? australia
   return { code, name: i18n[name], img }

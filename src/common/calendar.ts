@@ -1,4 +1,4 @@
-/** A day of the calendar, the same wherever one is. */
+/** A day of the calendar, the same in every time zone. */
 export interface CalendarDate {
   year: number
   month: number
@@ -7,7 +7,7 @@ export interface CalendarDate {
 
 export const daysIn = (year: number, month: number) => new Date(Date.UTC(year, month, 0)).getUTCDate()
 
-/** The day that a date or a time names, as it is written: no time zone moves it. */
+/** The day in a text with a date or time, exactly as written. No time zone changes it. */
 export function readDate(text: string | null | undefined): CalendarDate | undefined {
   const [year = 0, month = 0, day = 0] = (/^(\d{4})-(\d\d?)-(\d\d?)(?!\d)/.exec(text ?? '') ?? [])
     .slice(1)

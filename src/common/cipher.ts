@@ -1,7 +1,7 @@
 import { cbc } from '@noble/ciphers/aes.js'
 import { bytesToHex, bytesToUtf8, hexToBytes, utf8ToBytes } from '@noble/ciphers/utils.js'
 
-/** The web pages that read an enciphered value hold the same 16 digits; they are key and start vector in one. */
+/** The web pages that read the value know the same 16 digits. They are both key and start vector. */
 const cipher = () => {
   const key = utf8ToBytes(import.meta.env.VITE_FIELD_CIPHER_KEY)
   return cbc(key, key)

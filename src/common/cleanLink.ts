@@ -1,4 +1,4 @@
-/** An address without what comes along when it is copied or wrapped. A blank inside it is a %20 that a route has read. */
+/** An address without the extra characters that copying adds. A blank inside it was a %20 before a route was read. */
 export const cleanLink = (link: string) =>
   link
     .trim()

@@ -3,11 +3,11 @@ import { onScopeDispose } from 'vue'
 
 /** The app-wide events and what they carry. */
 export type AppEvents = {
-  /** The countdown of a sale has ended: every sale asks what it is like now. */
+  /** The countdown of a sale has ended. Every sale fetches its data again. */
   updateLimit: undefined
 }
 
-/** Events between pages and widgets that know nothing of one another. */
+/** Events between pages and widgets that don't know each other. */
 export const $eventBus = mitt<AppEvents>()
 
 /** Listens for as long as the component lives. */

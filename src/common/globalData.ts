@@ -1,13 +1,13 @@
 import { reactive } from 'vue'
 
-/** Process-wide facts about this run of the app; never stored. */
+/** Facts about this run of the app. They are never stored. */
 export const globalData = reactive({
   /** Built for the domestic market. */
   inland: true,
   shareName: 'Selvane',
   sharePicture: `${import.meta.env.VITE_STATIC_HOST}/Upload/config/ShareTimeline.png`,
   isReviewPackage: false,
-  /** Empty until the server has told; false while this version is under review: then auctions are hidden. */
+  /** Empty until the server has answered. False while this version is under review; auctions are hidden then. */
   visibleBidVersion: '' as boolean | '',
   /** Ids of the sites that are hidden as long as `visibleBidVersion` isn't true. */
   visibleSite: [] as number[],
@@ -15,7 +15,7 @@ export const globalData = reactive({
   limit8more_index: 1,
 })
 
-/** The sites that this version may show; for computed values, since the server's word comes later. */
+/** The sites that this version may show; as a function, since the server's answer comes later. */
 export const visibleSites = <Site extends { id: number | string }>(sites: Site[]): Site[] =>
   globalData.visibleBidVersion === true
     ? sites

@@ -11,7 +11,7 @@ export type TextKey = {
   [Key in keyof Texts & string]: Texts[Key] extends string ? Key : `${Key}.${keyof Texts[Key] & string}`
 }[keyof Texts & string]
 
-/** Only the language that is read comes over the network. */
+/** Only the catalogue of the chosen language is fetched. */
 const catalogues = {
   zh_CN: () => import('@/locales/zh_CN').then(({ zh_CN, kit }) => ({ texts: zh_CN, kit })),
   zh_TW: () => import('@/locales/zh_TW').then(({ zh_TW, kit }) => ({ texts: zh_TW, kit })),
@@ -30,7 +30,7 @@ export async function showLanguage(code: LanguageCode) {
   document.documentElement.lang = tag
 }
 
-/** The texts of the current language; what reads them in a template follows a change of language. */
+/** The texts of the current language. Templates that use them are updated when the language changes. */
 export const i18n = new Proxy({} as Texts, { get: (_, key) => Reflect.get(current.value, key) })
 
 /** Puts values in the place of their names in braces. Numbers are written for readers, "{num}JPY" as a price. */

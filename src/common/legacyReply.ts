@@ -5,8 +5,8 @@ import type { LegacyReply, LegacyResponse } from '@/request/legacy'
 import { commonDialogs } from './commonDialogs'
 
 /**
- * Deals with the codes that mean the same in every legacy reply, and answers whether it did. Callers run it first
- * and leave a reply alone that it has dealt with.
+ * Deals with the codes that mean the same in every legacy reply, and answers whether it did. Callers run it first,
+ * and do nothing more with a reply that it has dealt with.
  */
 export function CheckLogin({ data }: LegacyResponse<Partial<LegacyReply>>): boolean {
   const { code, msg = '', key } = data

@@ -3,8 +3,8 @@ import { isUnanswered, UnknownOutcome } from '@/request/failures'
 import { isOfCall } from './errorHandler'
 
 /**
- * A change whose answer got lost may have been made all the same, so `look` asks the server how things stand now, or
- * leads to where it shows.
+ * When the answer to a change got lost, the change may still have been made. So `look` loads the current state from
+ * the server, or opens the page that shows it.
  */
 export async function orLookAgain<Result>(change: Promise<Result>, look: () => unknown): Promise<Result> {
   try {
@@ -15,7 +15,7 @@ export async function orLookAgain<Result>(change: Promise<Result>, look: () => u
   }
 }
 
-/** The member reads what became of the change: that the network is still away must not take its place. */
+/** The member must read this message. A second failure must not replace it. */
 async function lookQuietly(look: () => unknown) {
   try {
     await look()
@@ -25,8 +25,8 @@ async function lookQuietly(look: () => unknown) {
 }
 
 /**
- * For forms that can't simply be sent again. When the answer got lost, the member reads what may have happened, and the
- * page goes on as after a success: to the place where it shows. Answers nothing then.
+ * For forms that can't simply be sent again. When the answer got lost, the member reads what may have happened, and
+ * the page goes on as after a success: to the place where it shows. In that case the answer is undefined.
  */
 export async function orGoOn<Result>(call: Promise<Result>, told?: string): Promise<Result | undefined> {
   try {

@@ -14,8 +14,8 @@ function read(value: Amount | null | undefined): DecimalJs {
 }
 
 /**
- * Exact sums: `calculator(0.1).add(0.2).toFixed()` is "0.3". What isn't a number gives not-a-number, which travels
- * on through further sums.
+ * Exact sums: `calculator(0.1).add(0.2).toFixed()` is "0.3". Anything that is no number gives NaN, and so do all sums
+ * with it.
  */
 export function calculator(start: Amount | undefined | null) {
   const value = read(start)

@@ -2,8 +2,8 @@ import { appConfig } from '@/request/config'
 import { isLanguageCode, type LanguageCode } from '@/request/languages'
 
 /**
- * Texts that only one feature needs. They lie in its own `words.ts`, come with its pages, and are read like `i18n`:
- * each answers in the language of the moment.
+ * Texts that only one feature needs. They are in its own `words.ts`, are loaded with its pages, and are used like
+ * `i18n`: each is read in the current language.
  */
 export function ownWords<Key extends string>(table: Record<Key, Record<LanguageCode, string>>) {
   return new Proxy({} as Readonly<Record<Key, string>>, {

@@ -1,12 +1,12 @@
 import { files } from '@/container/files'
 import { storage } from '@/container/storage'
 
-/** Anything else, "membertoken" say, would be some other entry of storage. */
+/** Any other text, such as "membertoken", could be the name of another entry in storage. */
 export const isPictureAddress = (address: string) => /^(https?:\/)?\//.test(address)
 
 /**
- * Pictures are kept as files on the phone. Under a picture's own address storage holds the path of its file, so that
- * the same address shows without the network at the next visit.
+ * Pictures are kept as files on the phone. Storage has the path of the file under the picture's address. So at the
+ * next visit the picture shows without the network.
  */
 export async function savedPicture(address: string): Promise<Blob | undefined> {
   const path = isPictureAddress(address) && storage.read<string>(address)

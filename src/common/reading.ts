@@ -5,10 +5,10 @@ export const isKnown = <Value>(value: Value | '' | null | undefined): value is V
 /** Whether a sum in yen is known. It may be 0: a coupon can pay all of it. */
 export const isSum = (yen: number | string | null | undefined) => isKnown(yen) && Number(yen) >= 0
 
-/** Whether goods have a price. Nothing is given away: a 0 stands where the price was left out. */
+/** Whether goods have a price. Nothing is free: a 0 means that the price is missing. */
 export const isPrice = (yen: number | string | null | undefined) => Number(yen) > 0
 
-/** The entries of a list that hold something; none where there is no list. */
+/** The entries of a list without the empty ones. An empty list where there is none. */
 export const listOf = <Entry>(list: readonly (Entry | null | undefined)[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.filter(entry => entry !== null && entry !== undefined) : []
 
@@ -26,7 +26,7 @@ export function mentions(texts: unknown[], keyword: string) {
   )
 }
 
-/** A record whose codes may have come as texts. One that is missing stays so: it is no 0. */
+/** A record whose codes may have come as texts. A missing code stays missing and doesn't become 0. */
 export const withCodes = <Row extends object>(row: Row, ...fields: (keyof Row)[]): Row => ({
   ...row,
   ...Object.fromEntries(fields.flatMap(field => (isKnown(row[field]) ? [[field, Number(row[field])]] : []))),

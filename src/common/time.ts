@@ -6,7 +6,7 @@ const SECONDS = 10
 
 const two = (number: number) => String(number).padStart(2, '0')
 
-/** Reads a server's time: Beijing wall-clock time, unless the text names a zone. What is no such text gives no date. */
+/** Reads a server's time: Beijing wall-clock time, unless the text names a zone. Any other text gives no date. */
 export function readServerTime(text: unknown): Date | undefined {
   if (typeof text !== 'string') return
   const wanted = text.trim().replace(' ', 'T').replaceAll('/', '-')
@@ -31,8 +31,8 @@ export function getFormattedDate(timestamp: number, hasTime = false): string {
 const DAY = /^\d{4}[-/]\d\d?[-/]\d\d?$/
 
 /**
- * A time of the server on the member's own clock. Some come in seconds or milliseconds; a day is the same everywhere, and what is no
- * time is shown as it came.
+ * A time of the server on the member's own clock. Numbers are seconds or milliseconds. A day without a time stays the
+ * same everywhere, and any other text is shown as it came.
  */
 export function serverMoment(time?: string | number | null): string {
   const text = String(time ?? '')
@@ -46,13 +46,13 @@ export function serverMoment(time?: string | number | null): string {
 export const serverMinute = (time?: string | number | null) =>
   serverMoment(time).replace(/(:\d\d):\d\d$/, '$1')
 
-/** A date whose fields read as the clock does now at an offset from UTC, in hours. */
+/** A date whose fields show the current time at an offset from UTC, in hours. */
 export function getZoneTime(offset: number): Date {
   const now = new Date()
   return new Date(now.getTime() + now.getTimezoneOffset() * MINUTE + offset * HOUR)
 }
 
-/** The day that the server marks, written "2026-08-01": in Europe's evening it is tomorrow's already. */
+/** Today's date for the server, in Beijing: "2026-08-01". In the evening in Europe that is already tomorrow. */
 export const serverDay = () => new Date(Date.now() + BEIJING * HOUR).toISOString().slice(0, 10)
 
 /** Takes a date whose fields are Beijing wall-clock time, and answers that moment. */

@@ -4,7 +4,7 @@ import { words } from './words'
 
 /** What pages tell and ask. */
 export const $toastUtils = {
-  /** Words in passing. */
+  /** A short message that disappears by itself. */
   tips(text: string) {
     toast(text, { milliseconds: 2000, isMasked: true })
   },
@@ -19,6 +19,6 @@ export const $toastUtils = {
     cancel: string = i18n.icancel,
     hasCancel = true,
   ) => ask({ title, text, confirm, cancel: hasCancel ? cancel : undefined }),
-  /** Words that stay until the member has tapped the button below them. */
+  /** A message with one button, which stays until the member taps it. */
   notice: (text: string, title: string = i18n.itips) => ask({ title, text, confirm: i18n.idetermine }),
 }

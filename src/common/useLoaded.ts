@@ -3,7 +3,7 @@ import { ExpiredLogin } from '@/request/failures'
 import { newest, whileWaiting } from './waiting'
 
 /**
- * What a page fetches to show. The member waits for it, and of several loads the newest counts. When nothing came,
+ * What a page fetches to show. The member waits for it. Of several loads only the newest counts. When nothing came,
  * `LoadFailed` offers to try again.
  */
 export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: Values) => Promise<Result>) {
@@ -20,7 +20,7 @@ export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: V
     try {
       await whileWaiting(() => run(...values))
     } catch (error) {
-      // Where the login is missing nothing has failed: its page follows.
+      // A missing login is no failure: the login page opens.
       own.hasFailed = !(error instanceof ExpiredLogin)
       throw error
     }
@@ -35,7 +35,7 @@ export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: V
     },
     load,
     retry: () => load(...asked),
-    /** Fetches it anew while the member reads on. What is on the page stays when nothing comes. */
+    /** Fetches it again while the member goes on reading. If that fails, the page stays as it is. */
     renew: () => run(...asked).catch(() => {}),
   }
 }

@@ -1,8 +1,8 @@
 import { onShow } from '@/container/hooks'
 
 /**
- * For ways out that may change what a page shows, to the cashier for instance. Answers what to call before the member
- * leaves: when he comes back, he finds things as they are then.
+ * For links to pages that may change what this page shows, such as the cashier. Answers a function to call before
+ * leaving: the page is loaded again when the member comes back.
  */
 export function useReloadOnReturn(reload: () => unknown) {
   let isOutdated = false

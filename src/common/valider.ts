@@ -1,4 +1,4 @@
-/** What was never given matches nothing. No pattern can read a text in two ways, so that none takes long to refuse. */
+/** A missing value never matches. No pattern can match a text in two ways, so even long texts are refused quickly. */
 const matches = (pattern: RegExp) => (value: unknown) => pattern.test(String(value ?? ''))
 
 /** In web addresses: what stands before "@", in labels of a host, and between slashes. */
@@ -54,7 +54,7 @@ export const valider = {
 export const isPhoneOf = (callingCode: number | string, phone: string) =>
   String(callingCode) === '86' ? valider.PhoneNum(phone) : valider.Mobile(phone)
 
-/** Whether a text looks like an e-mail address; whether there is such a mailbox, a code sent there shows. */
+/** Whether a text looks like an e-mail address. Only a code that is sent there shows whether it exists. */
 export const isEmail = (address: string) => /^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(address)
 
 /** People write phone numbers in groups; what they type loses its blanks. */

@@ -2,12 +2,12 @@ import { loadingIndicator } from '@/container/dialogs'
 import { pages } from '@/container/pages'
 import { i18n } from './i18n'
 
-/** What the indicator shows for. */
+/** The running actions for which the indicator shows. */
 const waits = new Set<() => void>()
 
 /**
- * Runs what the member has to wait for. The masked indicator shows until everything of the kind has ended, in whatever
- * way, or its page has closed. Nothing else shows or hides it.
+ * Runs something for which the member has to wait. The indicator masks the page until all such actions have ended or
+ * failed, or their page has closed. Nothing else shows or hides it.
  */
 export async function whileWaiting<Result>(
   run: () => Promise<Result> | Result,
@@ -29,8 +29,8 @@ export async function whileWaiting<Result>(
 }
 
 /**
- * Wraps what a tap starts: a second run in the meantime does nothing. A form that closes its page a moment after it was
- * sent includes that moment, because the keyboard can still send it.
+ * Wraps what a tap starts: a second run in the meantime does nothing. If a form closes its page a moment after
+ * sending, include that moment in the action: the keyboard could send it again.
  */
 export function single<Values extends unknown[]>(action: (...values: Values) => unknown) {
   let isRunning = false
@@ -45,7 +45,7 @@ export function single<Values extends unknown[]>(action: (...values: Values) => 
   }
 }
 
-/** The same, and the member waits while it runs. */
+/** The same with the indicator. */
 export const waiting = <Values extends unknown[]>(
   action: (...values: Values) => unknown,
   label: () => string = () => i18n.loading,

@@ -17,7 +17,7 @@ export const words = ownWords({
   },
 })
 
-/** What buttons that show only an icon are called, for those who hear the screen. */
+/** Names of buttons that show only an icon, for screen readers. */
 export const iconWords = ownWords({
   back: { en: 'Back', zh_CN: '返回', zh_TW: '返回', ja_JP: '戻る' },
   toTop: { en: 'Back to top', zh_CN: '回到顶部', zh_TW: '回到頂部', ja_JP: 'ページの先頭へ' },

@@ -3,7 +3,10 @@ import type { PickerOption } from 'vant'
 const depthOf = (options: PickerOption[] = []): number =>
   options.length ? 1 + Math.max(...options.map(({ children }) => depthOf(children))) : 0
 
-/** The picker breaks where one branch has fewer columns than another, so short ones go on with nothing to choose. */
+/**
+ * The picker fails if one branch has fewer columns than another. So short ones get more columns with nothing to
+ * choose.
+ */
 export const evenColumns = (options: PickerOption[], levels = depthOf(options)): PickerOption[] =>
   options.map(({ children = [], ...option }) => ({
     ...option,

@@ -5,11 +5,13 @@ import { ExpiredLogin } from '@/request/failures'
 /** One page of a list, however the server sent it; `batchOf` reads most replies. */
 export interface Batch<Item> {
   items: Item[]
-  /** Whether a further page follows. Only this ends a list: a page may well have nothing to show. */
+  /** Whether another page follows. Only this ends a list, since a page may be empty. */
   hasMore: boolean
 }
 
-/** So many empty pages in a row end a list after all, or a confused server would be asked without end. */
+/**
+ * After so many empty pages in a row the list ends anyway. Otherwise a server with a fault could be asked for ever.
+ */
 const EMPTY_PAGES = 5
 
 export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'ended'
@@ -18,20 +20,20 @@ export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'ended'
 const ownId = (item: unknown) => (item as { id?: number | string } | undefined)?.id
 
 /**
- * A list that the server gives page by page. A reply of an earlier start is dropped; after a failure the same page can
- * be asked for again.
+ * A list that the server gives page by page. Replies from before a restart are ignored. After a failure the same page
+ * can be loaded again.
  */
 export function usePaging<Item>(
   load: (page: number) => Promise<Batch<Item>>,
   idOf: (item: Item) => unknown = ownId,
 ) {
-  /** One list a page, so that a further page costs the same however long the list has grown. */
+  /** One list for each page, so that adding a page is fast also in a long list. */
   const chunks = shallowReactive<Item[][]>([])
   const own = shallowReactive({ state: 'idle' as PagingState })
   let start = 0
   /** The server's page that came last. */
   let last = 0
-  /** The next load begins at page 1: where items were taken off, for instance, all that follow have moved up. */
+  /** The next load begins at page 1: after items were removed, for instance, all later ones have moved up. */
   let isOutdated = false
 
   const items = computed(() => chunks.flat())
@@ -40,10 +42,10 @@ export function usePaging<Item>(
   function add(page: number, { items: brought, hasMore }: Batch<Item>) {
     const known = new Set(items.value.map(idOf).filter(Boolean))
     const all = listOf(brought)
-    // Where entries have come or gone on the server, a page brings some that are on the screen already.
+    // If entries were added or removed on the server, a page may contain some that are already on the screen.
     const added = all.filter(item => !known.has(idOf(item)))
     chunks.push(added)
-    // A server that heeds no page number would repeat itself without end.
+    // A server that ignores the page number would send the same page for ever.
     const isRepeated = page > last && all.length > 0 && !added.length
     const isBarren = chunks.length >= EMPTY_PAGES && !chunks.slice(-EMPTY_PAGES).flat().length
     last = page
@@ -67,7 +69,7 @@ export function usePaging<Item>(
     } catch (error) {
       if (mine !== start) return
       isOutdated ||= first === 1
-      // Where the login is missing nothing has failed: its page follows.
+      // A missing login is no failure: the login page opens.
       own.state = error instanceof ExpiredLogin ? 'idle' : 'failed'
       throw error
     }
@@ -92,8 +94,8 @@ export function usePaging<Item>(
     },
 
     /**
-     * Fetches anew what is on the screen, which stays until the answer comes: whoever has scrolled far keeps their place.
-     * For those who stand at the top a few pages will do.
+     * Fetches what is on the screen again, and keeps it until the answer comes, so that members don't lose their
+     * place. At the top of the list, a few pages are enough.
      */
     async refresh(pages = last || 1) {
       start++
@@ -107,7 +109,7 @@ export function usePaging<Item>(
       await loadPages('loading', 1, 1)
     },
 
-    /** Takes items off the screen, or puts others in their place, without asking the server. */
+    /** Removes or replaces items on the screen without asking the server. */
     change(edit: (items: Item[]) => Item[]) {
       const before = items.value.length
       chunks.forEach((chunk, index) => (chunks[index] = edit(chunk)))

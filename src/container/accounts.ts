@@ -1,4 +1,4 @@
-/** What WeChat tells of the person who signs in with it. */
+/** What WeChat says about the person who signs in. */
 export interface WechatUser {
   openId: string
   unionId: string
@@ -14,8 +14,8 @@ export interface AppleUser {
 }
 
 /**
- * Accounts of other makers that the phone itself can sign in with. Each answers nothing when the person thinks
- * better of it, and on a phone without that maker's app. A browser is such a phone.
+ * Sign-in with accounts of other companies, by way of the phone. Each answers nothing when the person cancels, or
+ * when the phone doesn't have that company's app. A browser never has it.
  */
 export const accounts = {
   wechat: async (): Promise<WechatUser | undefined> => undefined,

@@ -8,7 +8,7 @@ export async function copy(text: string): Promise<boolean> {
   }
 }
 
-/** The text on the clipboard; empty when there is none, or the phone doesn't give it away. */
+/** The text on the clipboard; empty when there is none, or when the phone doesn't allow reading it. */
 export async function paste(): Promise<string> {
   try {
     return await navigator.clipboard.readText()

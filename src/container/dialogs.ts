@@ -18,12 +18,12 @@ export interface ToastOptions {
 }
 
 /**
- * Takes the touches meant for the page. The kit's own way, a class on the whole document, would have a phone work out
- * the style of every element anew.
+ * Takes the touches meant for the page. The kit would set a class on the whole document instead, which makes a phone
+ * compute the style of every element again.
  */
 const mask = { overlay: true, overlayClass: 'toast-mask', overlayStyle: { background: 'none' } }
 
-/** Whatever appears in it is read to those who hear the screen. */
+/** Screen readers read aloud whatever appears in it. */
 const spoken = document.createElement('div')
 spoken.setAttribute('role', 'status')
 document.body.append(spoken)
@@ -36,7 +36,7 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
   message = showToast({
     message: text,
     type: hasTick ? 'success' : 'text',
-    // Where something is still awaited, the words stand below the sign for it.
+    // While the loading indicator shows, the message is below it.
     position: indicator ? 'bottom' : 'middle',
     duration: milliseconds,
     ...(isMasked && mask),
@@ -45,7 +45,7 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
   })
 }
 
-/** There is one loading indicator; it masks the page until somebody hides it. */
+/** There is one loading indicator. It masks the page until `hide` is called. */
 export const loadingIndicator = {
   show(text: string) {
     indicator?.close()
@@ -85,8 +85,8 @@ export const choices = shallowReactive<Pending<Choice, number | undefined>[]>([]
 let lastId = 0
 
 /**
- * Resolves when the dialog closes, in whatever way; the back key closes it with `otherwise`. What a page has asked goes
- * with it, unanswered.
+ * Resolves when the dialog closes, in whatever way; the back key closes it with `otherwise`. When a page closes, its
+ * questions disappear without an answer.
  */
 function open<Asked, Answer>(
   list: Pending<Asked, Answer>[],

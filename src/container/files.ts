@@ -1,6 +1,6 @@
 import { guid } from './system'
 
-/** A downloaded file that is gone when the app closes, unless it is saved. */
+/** A downloaded file. It is deleted when the app closes, unless it is saved. */
 export interface TemporaryFile {
   content: Response
 }
@@ -8,7 +8,10 @@ export interface TemporaryFile {
 const shelf = () => caches.open('files')
 
 export const files = {
-  /** Lets everything go first that the member waits for. Answers nothing when there was no reply. */
+  /**
+   * Has a low priority, so that requests for which the member waits come first. Answers nothing when there was no
+   * reply.
+   */
   async download(address: string): Promise<{ status: number; file: TemporaryFile } | undefined> {
     try {
       const content = await fetch(address, { priority: 'low' })
@@ -53,7 +56,7 @@ export const files = {
   clear: () => caches.delete('files'),
 }
 
-/** Puts a picture into the phone's album. A browser has none, so there it goes to the downloads. */
+/** Saves a picture in the phone's album. A browser has none and saves it among the downloads. */
 export function saveToAlbum(picture: Blob, name: string) {
   const link = document.createElement('a')
   link.href = URL.createObjectURL(picture)

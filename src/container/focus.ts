@@ -1,9 +1,9 @@
 import { nextTick, watch } from 'vue'
 import { type Page, pages } from './pages'
 
-/** Where those are who hear the screen or walk it by keys: on the page on top, in its newest sheet. */
+/** Keeps the focus, for members who use a screen reader or keys, on the top page and in its newest sheet. */
 
-/** A field would bring up the keyboard. */
+/** Not a field: that would open the keyboard. */
 const focus = (place: Element | null | undefined) =>
   place instanceof HTMLElement && !place.matches('input, textarea') && place.focus({ preventScroll: true })
 
@@ -18,7 +18,7 @@ function topSheet(): HTMLElement | undefined {
 
 let outOfReach: HTMLElement[] = []
 
-/** Leaves only the top sheet within reach, if there is one, of all that lies on its page; answers it. */
+/** If a sheet is open, nothing else on its page can be reached. Answers the top sheet. */
 function closeAround(): HTMLElement | undefined {
   outOfReach.forEach(element => (element.inert = false))
   outOfReach = []
@@ -28,7 +28,7 @@ function closeAround(): HTMLElement | undefined {
     for (const beside of at.parentElement!.children) {
       if (!(beside instanceof HTMLElement) || beside === at || beside.inert) continue
       if (beside.matches('.van-overlay')) {
-        // A finger closes the sheet there; all others have its buttons.
+        // It closes the sheet for a finger. Others use the buttons of the sheet.
         beside.ariaHidden = 'true'
         beside.tabIndex = -1
       } else if (!beside.matches('[role="status"]')) {
@@ -40,8 +40,8 @@ function closeAround(): HTMLElement | undefined {
 }
 
 /**
- * Leads into a sheet that opens, under the name of its title, or of what was pressed to open it. Answers the way back to
- * where the person was.
+ * Moves the focus into a sheet that opens. The sheet is named by its title, or by the button that opened it. Answers
+ * a function that moves the focus back.
  */
 export function enterSheet(): () => void {
   const before = document.activeElement
@@ -60,7 +60,7 @@ export function enterSheet(): () => void {
   })
   return () =>
     void nextTick(() => {
-      // The next time it may be about something else.
+      // The next time it may have another title.
       if (named) named.ariaLabel = null
       closeAround()
       focus(before)
@@ -68,10 +68,13 @@ export function enterSheet(): () => void {
 }
 
 const appName = document.title
-/** A page bears its title, or its place among the tabs. */
+/** The name of a page is its title, or that of its tab. */
 const names = 'h1:not(:empty), [aria-current="page"] > span'
 
-/** Tells of a page that has come on top, and leads back to where it was left. Answers what to call once it is drawn. */
+/**
+ * Announces the page that is on top now, and puts the focus back where it was on this page. Answers a function to
+ * call once the page is drawn.
+ */
 export function usePageFocus(page: Page): () => void {
   let left: Element | null = null
 

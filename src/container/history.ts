@@ -2,23 +2,23 @@ import { nextTick, watch } from 'vue'
 import { addressOf, type PageAddress, pages, stay } from './pages'
 
 /**
- * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet,
- * so that the browser's back button is the phone's back key. The stack is the truth; after every change the
- * history is walked or written until it says the same. One more entry lies below the first page: from there a page
- * that stands alone leads to the entry page, and who is on a tab page is warned, for only the next step leaves the app.
+ * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet, so
+ * that the browser's back button is the phone's back key. The stack decides; after every change the history is moved
+ * or written until both agree. Below the first page there is one more entry. Going back to it opens the entry page,
+ * if the page was opened alone. On a tab page it shows a warning, and only the next step back leaves the app.
  */
 interface Mark {
   depth: number
   addresses: PageAddress[]
 }
 
-/** Where the browser stands in its own history, counted from the app's first entry. */
+/** The browser's place in its history, counted from the app's first entry. */
 let depth = 0
 /** A step back that we asked for has not arrived yet. */
 let isWalking = false
 let entry: PageAddress
 let warnOfLeaving = () => {}
-/** How long the warning holds. */
+/** For how long the warning counts. */
 const WARNING = 2000
 
 function write(how: 'pushState' | 'replaceState', address: string) {
@@ -33,8 +33,8 @@ const STEP = 300
 let patience: ReturnType<typeof setTimeout>
 
 /**
- * The steps that a person took inside a web view lie among ours. `navigation` passes over them; a browser without it
- * lands on one and says nothing, so that we go on from there.
+ * Pages opened inside a web view have entries among ours. `navigation` can skip them. A browser without it stops at
+ * such an entry without an event, so we go on from there.
  */
 function walk(steps: number) {
   isWalking = true
@@ -59,7 +59,7 @@ function follow() {
   }
 }
 
-/** Closes the newest sheets first, then pages. Answers whether there was a step left to take. */
+/** Closes the newest sheets first, then pages. Answers whether there was anything to close. */
 function goBack(steps: number): boolean {
   if (openSheets().includes(stay)) return true
   const closing = openSheets().slice(-steps).reverse()
@@ -87,7 +87,7 @@ async function arrive(event: PopStateEvent) {
     pages.push(mark.addresses[mark.depth - 1]!)
   }
   if (event.hasUAVisualTransition) pages.standStill()
-  // A sheet has closed when its page has been drawn again.
+  // A sheet is closed only after its page has been drawn again.
   await nextTick()
   follow()
 }

@@ -75,7 +75,7 @@ export function useBackKey(isOpen: () => boolean, close: () => void) {
   const { sheets } = usePage()
   let leave: (() => void) | undefined
   const remove = () => {
-    if (!leave) return // Another one may stand there with the same `close`.
+    if (!leave) return // Another sheet may be registered with the same `close`.
     sheets.splice(sheets.indexOf(close), 1)
     leave()
     leave = undefined
@@ -88,10 +88,10 @@ export function useBackKey(isOpen: () => boolean, close: () => void) {
   onScopeDispose(remove)
 }
 
-/** While `isBusy` answers true, the back key does nothing: whoever left would not learn what became of it. */
+/** While `isBusy` answers true, the back key does nothing: members who leave would not see the result. */
 export const useHeldBack = (isBusy: () => boolean) => useBackKey(isBusy, stay)
 
-/** Timers that end with the component that started them. Once it has gone, none starts. */
+/** Timers that end with the component that started them. After that, no new one starts. */
 export function useTimers() {
   const ends = new Set<() => void>()
   let isGone = false
@@ -99,7 +99,7 @@ export function useTimers() {
     isGone = true
     ends.forEach(end => end())
   })
-  /** Answers a way to call it off. */
+  /** Answers a function that cancels it. */
   function after(milliseconds: number, action: () => unknown) {
     if (isGone) return () => {}
     const timer = setTimeout(() => {
@@ -115,7 +115,7 @@ export function useTimers() {
   }
   return {
     after,
-    /** What stands behind it never happens when the component has gone meanwhile. */
+    /** If the component has gone by then, the code after it never runs. */
     wait: (milliseconds: number) => new Promise<void>(resolve => void after(milliseconds, resolve)),
     every(milliseconds: number, action: () => unknown) {
       if (isGone) return () => {}

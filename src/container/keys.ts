@@ -1,8 +1,8 @@
 import { pages } from './pages'
 
 /**
- * The keyboard's own button, "Go" or "Enter", presses the button that sends the form. Browsers do so by themselves, but
- * the kit's fields keep them from it.
+ * The keyboard's own button, "Go" or "Enter", presses the button that sends the form. Browsers do this by themselves,
+ * but the kit's fields prevent it.
  */
 document.addEventListener('keypress', ({ key, target, defaultPrevented }) => {
   if (key !== 'Enter' || !defaultPrevented || !(target instanceof HTMLInputElement)) return
@@ -10,10 +10,10 @@ document.addEventListener('keypress', ({ key, target, defaultPrevented }) => {
   buttons.find(({ type }) => type === 'submit')?.click()
 })
 
-/** What a browser presses by itself, or where a key means something else. */
+/** Elements that a browser presses by itself, or where a key means something else. */
 const others = 'button, a[href], input, textarea, select, [role="dialog"]'
 
-/** Keys press whatever a finger can: the kit's rows, tabs, ticks and radios only look like buttons to them. */
+/** Makes keys press the kit's rows, tabs, checkboxes and radios, which aren't real buttons. */
 document.addEventListener('keydown', event => {
   const { key, target, defaultPrevented } = event
   if (defaultPrevented || (key !== 'Enter' && key !== ' ') || !(target instanceof HTMLElement)) return
@@ -22,7 +22,7 @@ document.addEventListener('keydown', event => {
   target.click()
 })
 
-/** Arrows lead from tab to tab: only the chosen one is a stop on the way through the page. */
+/** Arrow keys move from tab to tab. The Tab key stops only at the chosen one. */
 document.addEventListener('keydown', ({ key, target }) => {
   if (!(target instanceof HTMLElement) || !target.matches('[role="tab"]')) return
   const { nextElementSibling, previousElementSibling } = target
@@ -32,7 +32,7 @@ document.addEventListener('keydown', ({ key, target }) => {
   next.focus()
 })
 
-/** Escape closes the newest sheet as the back key does, before the kit's dialogs hear of it. */
+/** Escape closes the newest sheet as the back key does, before the kit's dialogs see the key. */
 document.addEventListener(
   'keydown',
   event => {

@@ -1,4 +1,4 @@
-/** What the server doesn't have isn't asked for without end. */
+/** After so many tries a picture counts as missing. */
 const TRIES = 5
 const SECOND = 1000
 
@@ -8,7 +8,7 @@ let tries = new WeakMap<HTMLImageElement, number>()
 const hear = (type: 'load' | 'error', hook: (picture: HTMLImageElement) => void) =>
   document.addEventListener(type, ({ target }) => target instanceof HTMLImageElement && hook(target), true)
 
-// The mark lets stylesheets draw something better than the browser's sign for a broken picture.
+// By this mark, stylesheets replace the browser's sign for a broken picture.
 hear('error', picture => {
   picture.dataset.lost = ''
   lost.add(picture)
@@ -24,14 +24,14 @@ function fetchAgain() {
     const tried = tries.get(picture) ?? 0
     if (!picture.isConnected || tried >= TRIES) continue
     tries.set(picture, tried + 1)
-    // The browser fetches anew whatever it is given, the same address too.
+    // Setting the same address makes the browser fetch the picture again.
     picture.src = picture.src
   }
 }
 
 let isWaiting = false
 
-/** Something came through, so the pictures that a dead spot in the network has kept back may come too. */
+/** An answer came, so the network works again: pictures that failed before may come now. */
 export function fetchLostPictures() {
   if (isWaiting || !lost.size) return
   isWaiting = true

@@ -1,4 +1,6 @@
-/** The person asked the phone for less motion: nothing turns by itself, and pages jump where they else would glide. */
+/**
+ * The phone is set to show less motion. Then nothing moves by itself, and pages jump instead of scrolling smoothly.
+ */
 export const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches
 
 /** How a tap scrolls a page. */

@@ -56,9 +56,9 @@ export interface Upload {
   address: string
   headers?: Record<string, string>
   body: FormData
-  /** How long nothing may move: a large file on a slow network takes the time that it needs. */
+  /** The longest time without any progress. The whole upload may take longer. */
   milliseconds: number
-  /** Hears how much has gone out, from 0 to 100. */
+  /** Is called with the part that has been sent, from 0 to 100. */
   onProgress?: (percent: number) => void
 }
 

@@ -1,4 +1,4 @@
-/** What the phone tells of a tapped notification: Android and iOS put its content into different places. */
+/** What the phone says about a tapped notification. Android and iOS have its content in different fields. */
 export interface TappedNotification {
   customContent?: string
   msg?: { custom?: string }

@@ -11,9 +11,12 @@ export interface PageRoute {
   /** The container draws a navigation bar with it; a page without one draws its own bar. */
   title?: () => string
   isTabBar?: boolean
-  /** The page beneath shows through. */
+  /** The page below can be seen through it. */
   isTransparent?: boolean
-  /** Only the app itself may open the page with these values: it would trust them, or be empty without another. */
+  /**
+   * Whether only the app itself may open the page with these values. The page would trust them, or would be empty
+   * because one is missing.
+   */
   isInner?: (query: Query) => boolean
   /** Only tests of the stack open pages without one. */
   component?: () => Promise<{ default: Component }>
@@ -30,7 +33,7 @@ export interface Page {
   title?: string
   /** False until the page is first seen: after a reload the pages below the top one wait to be built. */
   isSeen: boolean
-  /** What the page that opened this one handed over, and its ear for a record coming back. */
+  /** What the page that opened this one handed over, and the function that takes a record back. */
   handed?: unknown
   reply?: (record: never) => void
   /** Open sheets and dialogs of the page, the newest last; the back key closes them first. */
@@ -39,7 +42,7 @@ export interface Page {
   scroller?: HTMLElement
 }
 
-/** Among the sheets of a page it holds the back key, however far a long press on it would lead. */
+/** As the `close` of a sheet it means that the page can't be left now, not even by a long press on the back key. */
 export const stay = () => {}
 
 export interface Opening<Reply> {
@@ -53,7 +56,7 @@ const table = new Map<string, PageRoute>()
 const stack = shallowReactive<Page[]>([])
 let lastId = 0
 
-/** How the top page came to be: the page stack draws the change accordingly. */
+/** How the top page was opened. The page stack animates the change accordingly. */
 export type Turn = 'push' | 'back' | 'none'
 const turn = shallowRef<Turn>('none')
 
@@ -62,7 +65,10 @@ function makePage(route: PageRoute, query: Query, isSeen = true): Page {
   return shallowReactive({ id: ++lastId, route, query, isSeen, sheets: shallowReactive([]), hooks })
 }
 
-/** Puts pages in place of everything from `keep` on, and tells the old and the new top page. */
+/**
+ * Keeps the first `keep` pages, puts others in place of the rest, and calls the hooks of the old and the new top
+ * page.
+ */
 function change(keep: number, opened: Page[], how: Turn) {
   const before = pages.top
   turn.value = how
@@ -144,7 +150,7 @@ export const pages = {
     return true
   },
 
-  /** The phone has drawn the last change by itself, under a swiping finger. */
+  /** The phone itself has animated the last change, because the member swiped. */
   standStill() {
     turn.value = 'none'
   },
@@ -173,7 +179,7 @@ export const pages = {
     )
   },
 
-  /** Reads the route table; before anything is opened. */
+  /** Takes the route table. Must be called before anything is opened. */
   register(routes: readonly PageRoute[]) {
     table.clear()
     for (const route of routes) table.set(route.path, route)

@@ -5,15 +5,18 @@ export type PaymentProvider = 'alipay' | 'wxpay'
 
 declare global {
   interface Window {
-    /** What a phone puts here pays an order text, and answers false when the member turned back or it failed. */
+    /**
+     * The phone sets these functions. They pay an order text, and answer false when the member cancels or the payment
+     * fails.
+     */
     requestPayment?: (provider: PaymentProvider, orderText: string) => Promise<boolean>
   }
 }
 
-/** So long a payment app may take to answer once the person has come back from it. */
+/** How long we wait for the payment app's answer after the person has come back from it. */
 const PATIENCE = 8000
 
-/** Ends when the person has been back for a while; looking into a third app begins it anew. */
+/** Resolves when the person has been back for a while. If they open another app meanwhile, the time starts again. */
 function afterReturn() {
   let timer: ReturnType<typeof setTimeout>
   let look = () => {}
@@ -38,8 +41,8 @@ export const paymentApps = {
   },
 
   /**
-   * Answers whether the order was paid; a phone's failure counts as a refusal. Nothing is answered when the person is back
-   * and the app keeps silent: then it may be paid all the same.
+   * Answers whether the order was paid; a phone's failure counts as a refusal. Answers nothing when the person is
+   * back and the payment app says nothing: it may be paid or not.
    */
   async pay(provider: PaymentProvider, orderText: string): Promise<boolean | undefined> {
     beginErrand()

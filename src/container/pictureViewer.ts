@@ -3,7 +3,7 @@ import 'vant/es/image-preview/style'
 import { pages } from './pages'
 import { enterSheet } from './focus'
 
-/** Shows pictures over the whole screen, to be turned and enlarged; the back key leaves them. */
+/** Shows pictures over the whole screen, where they can be swiped and enlarged. The back key closes them. */
 export function previewPictures(addresses: string[], first = 0) {
   const page = pages.top
   const sheets = page?.sheets

@@ -1,11 +1,11 @@
 import { beginErrand } from './system'
 
-/** Kinds of pictures that the app takes. A phone that stores its photos in another one converts them for it. */
+/** Kinds of pictures that the app takes. Phones convert photos of other kinds. */
 const accepted = 'image/png,image/jpeg,image/gif'
 
 /**
- * Opens the phone's camera or its album; answers no files when the person turns back. Phones older than iOS 16.4 don't
- * tell of that: nothing may stay locked until then.
+ * Opens the phone's camera or its album; answers no files when the person cancels. Before iOS 16.4 a phone never says
+ * that it was cancelled, so nothing may be locked meanwhile.
  */
 export function pickPictures(source: 'camera' | 'album', isMultiple = false): Promise<File[]> {
   const input = document.createElement('input')
@@ -22,7 +22,7 @@ export function pickPictures(source: 'camera' | 'album', isMultiple = false): Pr
     }
     input.addEventListener('change', answer)
     input.addEventListener('cancel', answer)
-    // Some phones forget an input that stands nowhere while their camera is open.
+    // While the camera is open, some phones drop an input that isn't in the document.
     input.hidden = true
     document.body.append(input)
     input.click()

@@ -94,5 +94,5 @@ function textsFor(language: string) {
 /** The phone's own words, in the phone's language. */
 export const privacyTexts = textsFor(system.language)
 
-/** A new version of the agreement is asked for again. */
+/** The version of the agreement. After a new one, everybody is asked again. */
 export const AGREEMENT = '1'

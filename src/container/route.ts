@@ -35,7 +35,7 @@ export function readRoute(route: string): Route {
   return { path: path.startsWith('/') || !path ? path : `/${path}`, query }
 }
 
-/** An unreadable escape stays as it is. */
+/** A text that can't be decoded stays as it is. */
 function decode(text: string): string {
   try {
     return decodeURIComponent(text)

@@ -9,7 +9,9 @@ export interface MiniProgramCard {
   address: string
 }
 
-/** Other apps that the phone can hand something to. Each answers whether it took it; a browser is a phone without them. */
+/**
+ * Other apps that the phone can hand something to. Each answers whether it worked. A browser has none of these apps.
+ */
 export const sharing: { toMessenger(card: MiniProgramCard): Promise<boolean> } = {
   toMessenger: async () => false,
 }

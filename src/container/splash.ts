@@ -1,4 +1,4 @@
-/** The picture that `index.html` shows while the app starts. It goes when the first page has been drawn. */
+/** The picture that `index.html` shows while the app starts. It is removed when the first page has been drawn. */
 export function closeSplash() {
   document.getElementById('splash')?.remove()
 }

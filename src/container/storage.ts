@@ -13,7 +13,7 @@ export const storage = {
     }
   },
 
-  /** A phone without room keeps what it has. */
+  /** If the phone has no room left, the old value stays. */
   write(key: string, value: unknown) {
     try {
       localStorage.setItem(key, JSON.stringify(value ?? ''))

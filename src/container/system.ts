@@ -39,18 +39,24 @@ export const system = {
 
 let isOnErrand = false
 
-/** The app sends the person to the phone's camera, say: his return is no new visit. Answers how to end the errand. */
+/**
+ * The app itself sends the person to another app, the camera for instance, so the return is no new visit. Answers a
+ * function that ends this.
+ */
 export function beginErrand() {
   isOnErrand = true
   return () => (isOnErrand = false)
 }
 
-/** For pages whose people look something up in another app, hooked to their hiding: another page of ours begins no errand. */
+/**
+ * For pages where people look something up in another app, such as a code. Call it when the page is hidden; another
+ * page of ours doesn't count.
+ */
 export function beginErrandOutside() {
   if (document.hidden) beginErrand()
 }
 
-/** Runs now, and whenever the person comes back to the app by himself. */
+/** Runs now, and whenever the person comes back to the app, unless the app had sent them away. */
 export function onForeground(hook: () => unknown) {
   hook()
   document.addEventListener('visibilitychange', () => {

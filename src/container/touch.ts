@@ -1,2 +1,2 @@
-/** iPhones show that a button is pressed only where something listens for touches. */
+/** iPhones show a pressed button only if something listens for touches. */
 document.addEventListener('touchstart', () => {}, { passive: true })

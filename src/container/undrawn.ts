@@ -14,8 +14,8 @@ const isDrawing = (moment: string) =>
   names.test(moment) || codes.some(code => moment.endsWith(`#runtime-${code}`))
 
 /**
- * Hears of whatever can't be set up, loaded or drawn below the calling component. Nothing shows in its place. `false`
- * keeps the failure from those above.
+ * Is called when something below the calling component can't be set up, loaded or drawn. Nothing is shown in its
+ * place. Answering `false` hides the failure from the components above.
  */
 export function onUndrawn(
   hook: (error: unknown, component: ComponentPublicInstance | null) => boolean | void,

@@ -1,7 +1,7 @@
 import { restartApp } from './system'
 
 interface Updates {
-  /** Puts the files of a package in place of the app's own, and starts it anew. */
+  /** Replaces the app's files by those of a package, and restarts it. */
   install(packageAddress: string): Promise<void>
 }
 

@@ -30,7 +30,7 @@ export const whenInView = watchFor()
 
 const watches = new WeakMap<Element, Watch>()
 
-/** The same a screen earlier: what takes a moment to draw stands there when it is scrolled to. */
+/** The same one screen earlier, so that something slow to draw is ready when it is reached. */
 export const whenNear: Watch = (element, callback) => {
   const scroller = element.closest('.page-scroller')
   if (!scroller) return whenInView(element, callback)
@@ -39,7 +39,7 @@ export const whenNear: Watch = (element, callback) => {
   return watch(element, callback)
 }
 
-/** What a frame may spend on drawing parts of a page; what it takes to lay them out comes on top. */
+/** Milliseconds of a frame for drawing parts of a page. Their layout takes more time on top. */
 const MILLISECONDS_A_FRAME = 3
 
 const queue: (() => void)[] = []
@@ -54,13 +54,16 @@ async function drawNext(start: number) {
 }
 let isDrawing = false
 
-/** Calls back in one of the next frames, after what was asked for earlier: much to draw doesn't hold up the finger. */
+/**
+ * Calls back in one of the next frames, in the order of the calls. So a page with much to draw still reacts to
+ * touches.
+ */
 export function inTurn(draw: () => void) {
   queue.push(draw)
   if (!isDrawing) requestAnimationFrame(drawNext)
   isDrawing = true
 }
 
-/** Calls back when nothing is left to draw. Phones that can't tell wait a moment. */
+/** Calls back when nothing is left to draw. Phones that don't know this wait a moment. */
 export const whenIdle = (run: () => void) =>
   'requestIdleCallback' in window ? requestIdleCallback(run) : setTimeout(run, 500)

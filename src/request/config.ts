@@ -88,7 +88,7 @@ const fixed = {
   get CU_LANG_Num() {
     return languageOf(appConfig.CU_LANG).number
   },
-  /** A new stamp at every look: the time and four random digits. It names a websocket connection. */
+  /** A new stamp each time it is read: the time and four random digits. It names a websocket connection. */
   get randomNum() {
     const stamp = Date.now() + String(Math.floor(Math.random() * 10_000)).padStart(4, '0')
     storage.write('websockTime', stamp)
@@ -121,7 +121,7 @@ const fixed = {
 }
 
 /**
- * The settings of the app: server addresses, and what is kept in storage. Nothing is held back in memory, so every
+ * The settings of the app: server addresses, and what is kept in storage. Nothing is cached in memory, so every
  * reader sees the last write at once.
  */
 export const appConfig: typeof fixed & Kept = Object.defineProperties(fixed, entries) as typeof fixed & Kept

@@ -5,8 +5,8 @@ import { languageOf } from './languages'
 export const failureWords = () => languageOf(appConfig.CU_LANG).failures
 
 /**
- * A failure that has already been dealt with: whoever awaited the call simply stops. One place, the entry's error
- * handler, swallows these; no page tests for them.
+ * A failure that has already been dealt with. Code that awaits the call simply stops. The app's error handler ignores
+ * these, so no page has to check for them.
  */
 export class SettledFailure extends Error {
   override name = 'SettledFailure'
@@ -33,7 +33,9 @@ export class RefusedCall extends SettledFailure {
   }
 }
 
-/** A failure whose message nobody has shown yet: a page may show it its own way, else the error handler does. */
+/**
+ * A failure whose message nobody has shown yet: a page may show it in its own way, otherwise the error handler does.
+ */
 export class UntoldFailure extends Error {
   override name = 'UntoldFailure'
   /** False when the phone had no network: nothing has happened, and the member can simply try again. */

@@ -5,7 +5,7 @@ import { languageOf } from './languages'
 
 export type Parameters = Record<string, unknown>
 
-/** No reply came. Whether the server has done what was asked, nobody knows. */
+/** No reply came. The server may have done what was asked, or not. */
 export class NetworkFailure extends UntoldFailure {
   override name = 'NetworkFailure'
   constructor(
@@ -16,7 +16,7 @@ export class NetworkFailure extends UntoldFailure {
   }
 }
 
-/** What came is no reply of the server: a gateway's error page, or nothing at all. */
+/** What came is no reply of the server, but a gateway's error page, or nothing at all. */
 export class UnreadableReply extends NetworkFailure {
   override name = 'UnreadableReply'
   constructor() {

@@ -7,7 +7,7 @@ export const languages = {
     suffix: '',
     accept: 'zh-CN,zh',
     tag: 'zh-CN',
-    /** What members read of calls that fail without words of their own. */
+    /** What members read when a call fails without a message of its own. */
     failures: {
       noNetwork: '无网络，请检查网络设置',
       noAnswer: '服务器没有响应，请稍后再试',

@@ -4,8 +4,8 @@ const SILENCE = 60_000
 const PAUSE = 3_000
 
 /**
- * One connection that lives as long as the app. The server speaks first: each of its "pong"s starts the heartbeat
- * anew, a server that falls silent is hung up on, and a lost connection is made again.
+ * One connection that lives as long as the app. The server speaks first: each "pong" restarts the heartbeat. If the
+ * server says nothing for too long, the connection is closed and opened again.
  */
 export class WebsocketUtil {
   private static instance?: WebsocketUtil

@@ -26,7 +26,7 @@ type ValueOf<Name extends keyof Mutations> = Mutations[Name] extends (
 
 const initialState = () => Object.assign({}, ...modules.map(module => module.state())) as State
 
-/** What an earlier run saved lies over the initial state, so that a field it lacks has its start value. */
+/** The state that an earlier run saved. Fields that it lacks have their initial value. */
 function restored(): State {
   const initial = initialState()
   const saved = storage.read<State>('state')
@@ -50,7 +50,7 @@ export const $store = {
     storage.write('state', $store.state)
   },
 
-  /** Forgets everything but what storage still holds. */
+  /** Resets everything, except what is still in storage. */
   reset() {
     Object.assign($store.state, initialState())
   },

@@ -4,7 +4,7 @@ import { expiringStorage } from '@/container/storage'
 export type CustomProduct = Record<string, unknown>
 
 interface AppState {
-  /** 1 after the person has said that he is of age. */
+  /** 1 after the person has confirmed that they are an adult. */
   isAdult: number | undefined
   haveNoStock: unknown
   customProInfo: CustomProduct | undefined

@@ -4,14 +4,14 @@ import type { PendingPayment } from '@/api/pay'
 import { storage } from '@/container/storage'
 import { appConfig } from '@/request/config'
 
-/** What product, order and payment pages hand to one another. */
+/** Records that product, order and payment pages pass to each other. */
 interface BuyState {
   buyNowProInfo: AddCartRecord | null
   buyFirstOrderInfo: PendingPayment | null
   biddingProInfo: BidRequest | null
 }
 
-/** Keeps a record; only `emptyMemberBuyProInfo` takes one away. */
+/** Keeps a record. Only `emptyMemberBuyProInfo` removes one. */
 const keep =
   <Name extends keyof BuyState>(name: Name) =>
   (state: BuyState, record: BuyState[Name]) => {

@@ -2,7 +2,7 @@ import type { MemberRecord } from '@/api/member'
 import { storage } from '@/container/storage'
 
 interface MemberState {
-  /** The signed-in member, as the server last told of him; empty for a visitor. */
+  /** The signed-in member, as the server last answered; empty for a visitor. */
   memberInfo: Partial<MemberRecord>
   noReadKefuNum: number
   /** The number on the cart tab. */
@@ -12,7 +12,7 @@ interface MemberState {
 }
 
 export const member = {
-  /** Each field has an entry of its own in storage, which counts for more than the saved state. */
+  /** Each field has an entry of its own in storage, which wins over the saved state. */
   state: (): MemberState => ({
     memberInfo: storage.read('memberInfo') || {},
     noReadKefuNum: Number(storage.read('noReadKefuNum')) || 0,
@@ -21,7 +21,7 @@ export const member = {
   }),
 
   mutations: {
-    /** Lays the fields of a record over the one before. That of an older login names the member's area too. */
+    /** Merges a record into the one before. The record of a legacy login also has the member's area. */
     setMemberInfo(state: MemberState, record: Partial<MemberRecord> & { Currency?: number }) {
       state.memberInfo = { ...state.memberInfo, ...record }
       storage.write('memberInfo', state.memberInfo)

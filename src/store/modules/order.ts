@@ -19,7 +19,7 @@ export const order = {
   state: (): OrderState => ({ cartModel: [] }),
 
   mutations: {
-    /** Lays the server's model over the one before. */
+    /** Merges the server's model into the one before. */
     setCartModel(state: OrderState, model: CartModel | null) {
       if (!model) return
       state.cartModel = { ...state.cartModel, ...model }
