@@ -102,8 +102,7 @@ function open<Asked, Answer>(
       asked,
       isOpen: true,
       answer(answer) {
-        pending.isOpen = false
-        leave()
+        close()
         const at = sheets?.indexOf(dismiss) ?? -1
         if (at >= 0) sheets!.splice(at, 1)
         resolve(answer)
@@ -112,10 +111,12 @@ function open<Asked, Answer>(
     list.push(pending)
     const leave = enterSheet()
     sheets?.push(dismiss)
-    page?.hooks.close.add(() => {
+    const close = () => {
       pending.isOpen = false
       leave()
-    })
+      page?.hooks.close.delete(close)
+    }
+    page?.hooks.close.add(close)
   })
 }
 
