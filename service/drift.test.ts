@@ -34,6 +34,7 @@ const calls = files
 
 test('the local service knows every call that the app makes', async () => {
   const service = makeService(makeState())
+  expect(calls.length, 'the catalogue is still read').toBeGreaterThan(150)
   const unknown: string[] = []
   vi.spyOn(console, 'error').mockReturnValue() // The calls are made without any values, so some of them fail.
   for (const { method, path } of calls) {

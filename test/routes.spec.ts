@@ -15,6 +15,9 @@ const rows = [
   return { path: path!, guard, names: names.match(/\w+/g) ?? [] }
 })
 
+if (rows.length < 100)
+  throw new Error('The route table is written differently now: no page would be looked at')
+
 /** Links that must not open: the page would say, send or keep what a stranger has written, or show nothing. */
 const closed = rows.flatMap(({ path, guard, names }) =>
   guard === 'trusting' ? names.map(name => `${path}?${name}=1`) : guard ? [path] : [],

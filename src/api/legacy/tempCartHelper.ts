@@ -20,7 +20,7 @@ function SaveTempCart(): string {
   return id
 }
 
-/** The phone's anonymous cart: made once, and the same for everybody who signs in here. */
+/** The anonymous cart: made once, and taken along by whoever signs in; it leaves with their login. */
 export const GetTempCart = () => storage.read<string>('tempcart') || SaveTempCart()
 
 /** The legacy cart as the server describes it. */
