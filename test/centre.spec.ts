@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { wordsIn } from '../service/texts'
 import { expect, openOver, settled, signIn, test } from './app'
 
 const MINE = '/dedidi/pages/wode1'
@@ -154,7 +155,7 @@ test('a member removes a favourite product and clears the history', async ({ app
   await app.openAs(0, `/dedidi/pages/goods-detail/index?id=${good.id}&siteId=3&isEsProduct=true&url=${url}`)
   await page.getByLabel('Favourite').tap()
   await expect.poll(() => app.state.accounts[0]!.favourites.length).toBe(1)
-  const name = app.state.accounts[0]!.favourites[0]!.productName
+  const name = wordsIn('en', good.title)
   await page.goto(page.url().replace(/#.*/, '#/dedidi/member/collect/index'))
   await page.reload()
 
