@@ -157,7 +157,6 @@ test('a member removes a favourite product and clears the history', async ({ app
   await expect.poll(() => app.state.accounts[0]!.favourites.length).toBe(1)
   const name = wordsIn('en', good.title)
   await page.goto(page.url().replace(/#.*/, '#/dedidi/member/collect/index'))
-  await page.reload()
 
   await page.getByRole('button', { name: 'Edit' }).tap()
   await page.getByRole('button', { name: 'Delete' }).tap()
