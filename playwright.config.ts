@@ -11,6 +11,7 @@ export default defineConfig({
   timeout: 60_000,
   retries: process.env.CI ? 1 : 0,
   reporter: 'list',
+  expect: { toPass: { intervals: [100] } },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

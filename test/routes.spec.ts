@@ -158,7 +158,11 @@ for (const code of codes)
       const pending = new Set<unknown>()
       const faults: string[] = []
       let path = ''
-      page.on('request', request => pending.add(request))
+      let calls: string[] = []
+      page.on('request', request => {
+        pending.add(request)
+        if (request.url().includes('/app/')) calls.push(request.url() + request.postData())
+      })
       page.on('requestfinished', request => pending.delete(request))
       page.on('requestfailed', request => pending.delete(request))
       page.on('pageerror', error => faults.push(`${path}: ${error}`))
@@ -176,8 +180,11 @@ for (const code of codes)
       async function walk(isInner: boolean, open: (path: string) => Promise<void>) {
         for (const row of rows.filter(({ guard }) => (guard === 'inner') === isInner)) {
           path = row.path
+          calls = []
           await open(path)
           await settle(page, pending)
+          const repeated = calls.length - new Set(calls).size
+          if (repeated > 3) faults.push(`${path}: asks for the same ${repeated} times more`)
           // Pages for members send a visitor to the login page, which takes a moment.
           await page
             .waitForFunction(hasSomething, undefined, { timeout: 5000 })

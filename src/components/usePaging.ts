@@ -14,7 +14,8 @@ export interface Batch<Item> {
  */
 const EMPTY_PAGES = 5
 
-export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'ended'
+/** `refused`: the server wants a login first. */
+export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'refused' | 'ended'
 
 /** Records are told apart by their id. */
 const ownId = (item: unknown) => (item as { id?: number | string } | undefined)?.id
@@ -69,8 +70,8 @@ export function usePaging<Item>(
     } catch (error) {
       if (mine !== start) return
       isOutdated ||= first === 1
-      // A missing login is no failure: the login page opens.
-      own.state = error instanceof ExpiredLogin ? 'idle' : 'failed'
+      // A missing login is no failure: the login page opens. Asking again meanwhile would bring the same refusal.
+      own.state = error instanceof ExpiredLogin ? 'refused' : 'failed'
       throw error
     }
   }
@@ -89,7 +90,7 @@ export function usePaging<Item>(
 
     /** Loads the page after the last one; does nothing while a load runs or after the end. */
     async more() {
-      if (own.state !== 'idle' && own.state !== 'failed') return
+      if (!['idle', 'failed', 'refused'].includes(own.state)) return
       await loadPages('loading', isOutdated ? 1 : last + 1, last + 1)
     },
 
