@@ -15,7 +15,7 @@ export interface MemberAddress {
   detail: string
   /** Everywhere else. */
   postCode?: string
-  /** 1: the one that is taken unless the member says otherwise. */
+  /** 1: the default address. */
   defaultAddr: number
   /** The identity card that mainland China asks for. */
   idcardNo?: string
@@ -23,7 +23,7 @@ export interface MemberAddress {
   idcardBack?: string
 }
 
-/** An address goes with the code that was sent to its e-mail. */
+/** An address is saved together with the code that was sent to its e-mail address. */
 export interface AddressForm extends MemberAddress {
   captchaCode: string
   messageType: 'MEMBER_ADD_OR_UPDATE_ADDRESS_EMAIL'

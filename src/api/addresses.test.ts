@@ -1,7 +1,7 @@
 import { expect, test, vi } from 'vitest'
 import type { Request } from '@/container/network'
 
-/** happy-dom lets nobody listen to its uploads. */
+/** In happy-dom, uploads have no events. */
 vi.mock('@/container/network', async actual => {
   const network = await actual<typeof import('@/container/network')>()
   return { ...network, upload: (form: object) => network.send({ method: 'POST', ...form } as Request) }

@@ -1,14 +1,17 @@
 import { making } from './making'
 import { get, post } from './wrapper'
 
-/** A phone number travels without its calling code, which goes as the prefix: "+81". The prefix of an address is empty. */
+/**
+ * A phone number is sent without its calling code. That is the prefix: "+81". For an e-mail address the prefix is
+ * empty.
+ */
 export interface Credentials {
   accountName: string
   accountNamePrefix: string
   password: string
 }
 
-/** What a foreign account says of its owner; Apple names no `unionId`. */
+/** What the account of another company says about its owner. Apple sends no `unionId`. */
 export interface ThirdLogin {
   loginType: 'WECHAT' | 'APPLE'
   name: string
@@ -18,7 +21,7 @@ export interface ThirdLogin {
   sex: number | string
 }
 
-/** What a member fills in about himself. What he left alone is missing. */
+/** What members fill in about themselves. Fields that they didn't fill in are missing. */
 export interface ProfileUpdate {
   nickName?: string
   birthdate?: string
@@ -48,12 +51,12 @@ export interface Registration {
 
 export interface Registered {
   token: string
-  /** Whether coins were granted for the profile. */
+  /** Whether the member got coins for the profile. */
   receivedPoints: boolean
   pointAmount: number
 }
 
-/** Where a code goes that proves an address or a number. */
+/** Where to send a code that proves an e-mail address or a phone number. */
 export interface CodeRequest {
   /** "1" by SMS, "2" by e-mail. */
   sendType: '1' | '2'
@@ -63,7 +66,7 @@ export interface CodeRequest {
   captchaKey?: string
 }
 
-/** A picture with a hole, and the piece that belongs there. Sizes are pixels of the big picture. */
+/** A picture with a hole, and the piece that fits into it. Sizes are pixels of the big picture. */
 export interface SlideCaptcha {
   captchaKey: string
   masterImageBase64: string

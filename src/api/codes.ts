@@ -1,17 +1,17 @@
 /**
- * The numbers by which the server tells where things stand, with the groups of them that lists ask for. A group goes to
- * the server, and into a page's address, as texts.
+ * The server's codes for the status of things, and the groups of codes that lists ask for. In requests and in the
+ * address of a page, a group is sent as texts.
  */
 
 type Code<Codes> = Codes[keyof Codes]
 
-/** Of a product order, and of the package it lies in. */
+/** Of a product order, and of the package that contains it. */
 export const OrderStatus = {
   /** Help-buy orders: staff look at them before they can be paid. */
   inReview: 5,
   unpaid: 8,
   paid: 10,
-  /** On a package: a purchase order, which has no weights yet. */
+  /** Of a package: its goods are being bought, and it has no weight yet. */
   buying: 13,
   bought: 14,
   onItsWay: 15,
@@ -21,7 +21,7 @@ export const OrderStatus = {
   sent: 18,
   cancelled: 1,
   paymentExpired: 2,
-  /** Refused, or not to be had any more. */
+  /** Refused, or sold out. */
   unavailable: 4,
   refunded: 12,
 } as const
@@ -40,7 +40,7 @@ export const orderGroups = {
 export const RefundStatus = { none: 1, underWay: 2, partial: 3, refunded: 4, failed: 5 } as const
 export type RefundStatus = Code<typeof RefundStatus>
 
-/** How an order came about; `forwarded` goods were sent in by the member. */
+/** How an order was made; `forwarded` goods were sent in by the member. */
 export const OrderType = { normal: 0, helpBuy: 1, supplement: 2, bid: 3, forwarded: 4 } as const
 export type OrderType = Code<typeof OrderType>
 
@@ -69,11 +69,11 @@ export const deliveryGroups = {
   closed: [2, 9],
 } as const satisfies Record<string, DeliveryStatus[]>
 
-/** Whether more has to be paid for a delivery; nothing before it has been weighed. */
+/** Whether more has to be paid for a delivery. Missing before it has been weighed. */
 export const ReviewPayStatus = { due: 0, settled: 1 } as const
 export type ReviewPayStatus = Code<typeof ReviewPayStatus>
 
-/** Of a member's post about a delivery; after `none` and `rejected` he may post. */
+/** Of a member's post about a delivery; after `none` and `rejected` the member may post. */
 export const PostStatus = { none: 0, inReview: 1, accepted: 2, rejected: 3 } as const
 export type PostStatus = Code<typeof PostStatus>
 
@@ -128,7 +128,7 @@ export const PayType = {
   delivery: 1,
   /** The member's own balance. */
   recharge: 2,
-  /** What a delivery cost more. */
+  /** The supplement of a delivery. */
   supplement: 3,
   service: 4,
   bid: 5,
@@ -137,7 +137,7 @@ export const PayType = {
 } as const
 export type PayType = Code<typeof PayType>
 
-/** Why money came into the balance or left it. */
+/** Why the balance changed. */
 export const WalletRecordType = {
   paidIn: 1,
   spent: 2,

@@ -24,16 +24,16 @@ export interface CouponConfig extends Localised<'name'> {
   discount?: number
   /** Grams. */
   weightReduction?: number
-  /** Yen from which it counts. */
+  /** The least sum in yen for which it can be used. */
   thresholdAmount: number
   useRange?: CouponRange
-  /** The services for which a coupon of type 3 counts. */
+  /** The services that a coupon of type 3 can pay for. */
   applicableServices?: Id[]
 }
 
 /** A coupon that members may take. */
 export interface OfferedCoupon extends CouponConfig {
-  /** 0 for good, 1 between two dates, 2 some days from now. */
+  /** 0 never expires, 1 between two dates, 2 some days from now. */
   expirationInfo?: {
     type: number
     expireStart?: string
@@ -41,7 +41,7 @@ export interface OfferedCoupon extends CouponConfig {
     todoDays?: number
     expireDay?: number
   }
-  /** Nothing: as many as are wanted. */
+  /** Missing when there is no limit. */
   quantity: number | null
   receiveQuantity: number
 }
@@ -50,10 +50,10 @@ export interface OfferedCoupon extends CouponConfig {
 export interface MemberCoupon {
   id: number
   couponConfigJson: CouponConfig
-  /** Both are missing when it is good for ever. */
+  /** Both are missing when it never expires. */
   expirationDateStart?: string | null
   expirationDateEnd?: string | null
-  /** No other takes more off this order. */
+  /** The coupon that takes most off this order. */
   currentMaximumDiscount?: boolean
   isRead?: boolean
 }
@@ -93,7 +93,7 @@ export const couponListByUserApi = get<ListPage<MemberCoupon>, CouponListQuery>(
 export const canReceiveCouponListApi = post<ListPage<OfferedCoupon>, PageQuery>(
   '/app/member/canReceiveCouponList',
 )
-/** Answers 0 or nothing when the coupon is the member's, else why it isn't. */
+/** Answers 0 or nothing when the member has got the coupon, otherwise the reason. */
 export const receiveCouponApi = making(
   'coupons',
   post<number | null, { couponConfigId: number }>('/app/member/receiveCoupon/{couponConfigId}'),

@@ -1,6 +1,6 @@
 import { get, type Id } from './wrapper'
 
-/** What the chat needs to know of the member. */
+/** What the chat needs to know about the member. */
 export interface CustomerServiceInfo {
   memInfo: {
     customerId?: Id

@@ -26,11 +26,11 @@ export interface ShippingLine {
   discountPrice: number
   /** Contained in the prices. */
   serviceCharge: number
-  /** 1: the member may declare the goods himself. */
+  /** 1: the member may declare the goods themselves. */
   selfDeclaration: number
 }
 
-/** One kind of goods for the customs, with what the member says of it. */
+/** One kind of goods for the customs, as the member describes it. */
 export interface DeclarationItem {
   conts: string
   hscode: string
@@ -64,7 +64,7 @@ export interface ConsolidationServiceOptions {
 export interface DeliveryRequest extends PackageChoice {
   logisticsId: number
   memberAddressId: Id
-  /** 1: the member declares the goods himself. */
+  /** 1: the member declares the goods themselves. */
   selfDeclaration: 0 | 1
   declarationInfo: DeclarationItem[]
   serviceFeeInfos: { serviceFeeId: number; detailIds: PackageRef[] }[]
@@ -99,7 +99,7 @@ export interface DeliveryPayInfo {
   shippingFee: number
   logisticsServiceFee: number
   weight: number
-  /** What rounding took off the weight, and off the price. */
+  /** How much rounding reduced the weight, and the price. */
   mergeEraseWeightDiff?: number
   mergeEraseShippingFeeDiff?: number
   serviceFees: ChargedService[]
@@ -119,7 +119,7 @@ export interface DeliveryOrder {
   /** Beijing time. */
   paymentExpireTime?: string
   productInfo: { cover?: string }[]
-  /** 1: the member declared the goods himself. */
+  /** 1: the member declared the goods themselves. */
   selfDeclaration: number
   fixedServiceName?: string
   fixedServiceNameEn?: string
@@ -210,7 +210,7 @@ export interface DeliveryPayment {
   paymentDeliveryDetail: Pick<DeliveryPayInfo, 'deliverySn' | 'deliverySumPrice' | 'deliverySumPriceShow'>
 }
 
-/** What a delivery costs in addition. */
+/** The supplement of a delivery. */
 export interface Repayment {
   sn: string
   /** Yen. */
@@ -237,7 +237,7 @@ export const mergeOldPackageListApi = post('/app/delivery/mergeOldPackageList')
 export const mergeDeliveryVerificationApi = post<unknown, PackageChoice>(
   '/app/delivery/mergeDeliveryVerification',
 )
-/** Answers the ways to ship, or a tip why there are none. */
+/** Answers the shipping lines, or a text that says why there are none. */
 export const mergeDeliveryOptionLogisticsApi = post<
   { data?: ShippingLine[]; tip?: string },
   PackageChoice & { memberAddressId: Id }
@@ -257,7 +257,7 @@ export const deliveryOrderDetailApi = get<DeliveryDetail, { id: Id }>('/app/deli
 export const cancelDeliveryApi = post<unknown, { id: Id }>('/app/delivery/cancelDelivery/{id}')
 /** Takes a delivery off the list. */
 export const deleteDeliveryApi = post<unknown, { id: Id }>('/app/delivery/hidden/{id}')
-/** Says that deliveries have arrived. */
+/** Confirms that deliveries have arrived. */
 export const finishDeliveryApi = post<unknown, { ids: Id[] }>('/app/delivery/modify/status/finish')
 
 export const getDeliveryPayInfoApi = get<DeliveryPayment, { id: Id }>('/app/delivery/payInfo/{id}')

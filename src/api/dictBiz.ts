@@ -24,7 +24,9 @@ export interface DictEntry extends Localised<'value'> {
 
 const byName = get<DictEntry[], { name: DictName }>('/app/dictBiz/byName')
 
-/** Fetches a dictionary; when asked to, `value` becomes the label in the member's language, with no other in its place. */
+/**
+ * Fetches a dictionary; on request, `value` becomes the label in the member's language, also when that is missing.
+ */
 export async function getDictBizByNameApi(query: { name: DictName }, isLocalised = false) {
   const reply = await byName(query)
   if (isLocalised) {
@@ -34,7 +36,7 @@ export async function getDictBizByNameApi(query: { name: DictName }, isLocalised
   return reply
 }
 
-/** One way to narrow a search. */
+/** One value of a search filter. */
 export interface SearchChoice extends DictEntry {
   /** The group that it belongs to. */
   keyName: string

@@ -24,7 +24,7 @@ export interface BidRequest {
   sellersName: string | null
 }
 
-/** The bid as the server took it. It goes back whole when the bid is made. */
+/** The bid as the server has read it. All of it is sent back when the bid is placed. */
 export interface AcceptedBid extends Pick<AuctionInfo, 'productImages' | 'productTitle'> {
   siteLogo: string
   myPrice: number

@@ -11,7 +11,7 @@ export interface MessageTemplate extends Localised<'message'> {
   enable: boolean
 }
 
-/** A message to the seller of a product: a template, or a text of the member's own, which costs. */
+/** A message to the seller of a product: a template, or the member's own text, which has a price. */
 export interface LeaveMessageRequest {
   productId: string
   productImage: string

@@ -7,7 +7,7 @@ const words = ownWords({
   inbox: { en: 'your messages', zh_CN: '您的短信或邮箱', zh_TW: '您的簡訊或信箱', ja_JP: 'SMSまたはメール' },
 })
 
-/** The pages on which a member sees what has come of a call, by the titles that they bear. */
+/** The titles of the pages on which a member can see whether a call has worked. */
 const places = {
   cart: () => i18n.iGouwudai,
   orders: () => i18n.v2.mine15,
@@ -27,13 +27,13 @@ const places = {
   login: () => i18n.ilogin,
   profile: () => i18n.userInfo,
   settings: () => i18n.iset,
-  /** Outside the app: where codes arrive. */
+  /** Outside the app: codes arrive by SMS or e-mail. */
   inbox: () => words.inbox,
 }
 
 /**
- * For every call that makes, sends or spends something. When its answer gets lost, it may have worked all the same: the
- * member hears where to look before trying again.
+ * For every call that makes, sends or spends something. When the answer gets lost, the call may have worked. So the
+ * message says where to look before trying again.
  */
 export const making =
   <Values extends unknown[], Result>(

@@ -12,7 +12,7 @@ export interface InterestTag {
 /** The signed-in member. */
 export interface MemberRecord {
   id: number
-  /** The number by which invitations name him. */
+  /** The member's number in invitations. */
   ID?: number
   nickName: string
   avatar: string
@@ -48,7 +48,7 @@ export interface MemberRecord {
   systemType: string
   deviceName: string
   deviceAccess: string
-  /** 0 while the reward for new members waits. */
+  /** 0 while the reward for new members hasn't been taken. */
   registerAward: number
   registerReceiveId: number | null
   oldMemberId: number
@@ -65,7 +65,7 @@ type NoticeSwitches = Pick<
 >
 export type DeviceReport = Pick<MemberRecord, 'systemType' | 'deviceName' | 'deviceAccess'>
 
-/** How much waits in each list. */
+/** The number of entries in each list that need attention. */
 export interface OrderCounts {
   pendingPayment: number
   pendingLogisticsFee: number
@@ -167,7 +167,7 @@ export const merchantCollectionApi = (choice: { merchantId: Id; siteId: Id; stat
 export const productBrowseHistoryApi = post<unknown, Omit<ProductFavourite, 'conts'>>(
   '/app/member/add/productBrowseHistory',
 )
-/** Keeps the product as the member saw it: its whole record, as JSON text. */
+/** Saves the product as the member saw it: its whole record, as JSON text. */
 export const pageBrowseHistoryApi = post<unknown, { page: string; productId: Id }>(
   '/app/member/add/pageBrowseHistory',
 )

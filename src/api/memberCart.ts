@@ -1,7 +1,7 @@
 import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
-/** A product on its way into the cart, or to order confirmation when it is bought at once. */
+/** A product as it is sent to the cart, or to order confirmation when it is bought at once. */
 export interface AddCartRecord {
   /** JSON text of the chosen options; empty without options. */
   attribute: string
@@ -116,6 +116,6 @@ export const updateProductServiceFeeApi = post<
   CartContents,
   { cartProductId: number; serviceFeeDTOList: ChosenService[] }
 >('/app/memberCart/updateProductServiceFee')
-/** Asks the sites again for every line. */
+/** Checks every line at the sites again. */
 export const refreshCartProductStatusApi = get<CartContents>('/app/memberCart/refreshCartProductStatus')
 export const deleteInvalidCartProductApi = get<CartContents>('/app/memberCart/deleteInvalidCartProduct')

@@ -20,7 +20,7 @@ export interface SellerRecord {
   isCurrentCollection: boolean
 }
 
-/** The prices in the member's currency have names of their own here. */
+/** Here the prices in the member's currency have other names. */
 export interface SellerProduct extends ProductSummary {
   minpriceUnit: string
   minpriceoldUnit: string

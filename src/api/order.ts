@@ -22,7 +22,7 @@ export interface OrderProduct {
   productServiceFeeVOS: ChosenService[]
   /** A JSON text for each chosen service, with its `serviceFeeId` and `serviceFeeName`. */
   preProductServiceName?: string[]
-  /** What the member wants to be known about it. */
+  /** The member's remark. */
   remake?: string
 }
 
@@ -86,7 +86,7 @@ export interface PayOrder extends NewPayment {
     /** Yen. */
     payableAmount: number
     productDetailVOs: { pic: string; name: string }[]
-    /** Told when the order is placed. */
+    /** Only in the answer to a new order. */
     cartProductId?: number
     saleOrderProductId?: number
   }[]
@@ -113,9 +113,9 @@ export interface SaleOrder {
   seeThePhoto: boolean
   /** Set when services can be cancelled. */
   serviceSn?: string
-  /** 1: the member may urge the order or ask for his money. */
+  /** 1: the member may ask to hurry, or ask for the money back. */
   isUserOperation: number
-  /** What he asked for: 0 nothing, 1 to hurry, 2 a refund. */
+  /** What the member asked for: 0 nothing, 1 to hurry, 2 a refund. */
   thirdOperationStatus: number
   adminRemark?: string
   createTime: string
@@ -278,7 +278,7 @@ export interface TransshipmentGoods {
   categoryId: Id
 }
 
-/** A parcel that the member sends to the warehouse himself. */
+/** A forwarding: goods that the member sends to the warehouse. */
 export interface TransshipmentRequest {
   companyName: string
   companyNum: string
@@ -314,7 +314,7 @@ export const orderDetailApi = get<OrderDetail | PackageDetail, { orderSn: string
 export const cancelOrderApi = post<unknown, { sn: string }>('/app/order/cancelOrder/{sn}')
 /** Takes orders off the list. */
 export const hiddenProOrderApi = post<unknown, { orderSns: string[] }>('/app/order/hidden')
-/** 1 urges the order, 2 asks for the money back. */
+/** 1 asks to hurry, 2 asks for the money back. */
 export const userOperationApi = get<unknown, { orderSn: string; userOperation: 1 | 2 }>(
   '/app/order/userOperation',
 )

@@ -32,8 +32,8 @@ export interface ContentPage<Row> {
 type AnyPage<Row> = Partial<ListPage<Row> & RecordPage<Row> & ContentPage<Row>>
 
 /**
- * Reads a page of a list in any of the three shapes. Where the server counts no pages, its total tells whether more
- * follow; without either this page is all.
+ * Reads a page of a list in any of the three shapes. If the server sends no number of pages, its total says whether
+ * more follow. Without both, this page is the only one.
  */
 export function batchOf<Row>(
   reply: AnyPage<Row> | null | undefined,

@@ -22,7 +22,7 @@ export interface PendingPayment {
   priceShow: string
   /** Missing for a purchase. */
   payType?: PayType
-  /** Yen: the price that the member saw when they ordered, where this one is another. */
+  /** Yen: the price that the member saw when they ordered, if it was a different one. */
   shownPrice?: number
 }
 

@@ -12,7 +12,7 @@ export interface InterestTagChoice {
   tagNameEn: string
 }
 
-/** What a filled-in profile earns. */
+/** What members get for a complete profile. */
 export interface RewardConfig {
   /** 1: the reward is offered. */
   isEnabled: number
@@ -27,7 +27,7 @@ export interface MallProduct {
   productName: string
   exchangePoints: number
   exchangedQuantity: number
-  /** Both are missing when it is offered for good. */
+  /** Both are missing when the offer has no end. */
   cycleExpireStart?: string | null
   cycleExpireEnd?: string | null
   /** HTML. */

@@ -46,7 +46,7 @@ export interface VariantEntry {
   syncprice?: boolean
 }
 
-/** A choice on one axis, with what it leaves of the next. */
+/** A choice on one axis, and what can then be chosen on the next. */
 export interface VariantNode {
   key: string
   value: string
@@ -61,7 +61,7 @@ export interface SellerInfo {
   num_sell_items: number
 }
 
-/** What the site says of a listing, in its own words. */
+/** What the site says about a listing, in its own words. */
 export type ListingInfo = Partial<
   Record<
     'item_condition' | 'shipping_from_area' | 'shipping_payer' | 'shipping_method' | 'shipping_duration',
@@ -214,7 +214,7 @@ export interface ProductDetail {
   dpInfo?: AuctionInfo
 }
 
-/** What the server made of a pasted link; without title, address and site it knows no such product. */
+/** What the server found behind a pasted link. Without title, address and site it found no product. */
 export type HelpBuyDetail = Partial<ProductDetail>
 
 /** Texts of the own catalogue, by language. */
@@ -278,7 +278,10 @@ export interface ProductSku {
   attributeValueId?: Id
 }
 
-/** A product of the own catalogue. Fields come as far as its keeper filled them in; lists of pictures are joined by commas. */
+/**
+ * A product of the own catalogue. Only fields that staff have filled in are there. Lists of pictures are joined by
+ * commas.
+ */
 export interface SelfProductDetail {
   productId?: Id
   id?: Id
@@ -346,7 +349,7 @@ export interface ProductQuery {
   recommend?: boolean
   /** 1: on sale only; 2: also what is sold out. */
   status?: number
-  /** What a picture looks like to the server. */
+  /** The numbers that describe a picture, for a search by picture. */
   queryVector?: number[]
   sellerId?: Id
   minPrice?: string
@@ -466,7 +469,7 @@ export const getParsePhotoApi = post<
   { productId: Id; imageUrl: string }[]
 >('/app/product/parsePhoto')
 
-/** Answers in numbers what a picture looks like; searches take them as `queryVector`. */
+/** Answers numbers that describe a picture. Searches take them as `queryVector`. */
 export const pictureLookApi = (picture: File) =>
   call<number[]>(
     path => HttpClient.uploadFileAsync(path, picture, { membertoken: appConfig.membertoken }),

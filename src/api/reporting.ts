@@ -5,7 +5,7 @@ import { appConfig } from '@/request/config'
 import { type Parameters, toForm } from '@/request/httpClient'
 import { $http } from '@/request/legacy'
 
-/** Sends a report that nobody waits for; one that gets lost is dropped. */
+/** Sends a report without waiting for the answer. A lost one isn't sent again. */
 function report(command: string, fields: Parameters) {
   const query = toForm({ membertoken: appConfig.membertoken, ...fields })
   const address = `${$http.baseUrl}${$http.fileUrl}?t=${command}&${query}`
@@ -23,7 +23,7 @@ export const pageVisit = (PageName: string) => report('AddVistitRecord', { PageN
 export const setQudao = () =>
   report('SaveSource', { SourceCode: storage.read('webRegCode'), SSID: system.deviceId })
 
-/** The id under which the push service knows this phone; on Android the first one known is kept. */
+/** The id by which the push service knows this phone. On Android the first id is kept. */
 const getSsid = () =>
   system.platform === 'ios' ? system.deviceId : appConfig.read('deviceId', system.deviceId)
 

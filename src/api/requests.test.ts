@@ -20,7 +20,7 @@ import { getProductListApi, surugaSalerShopApi } from './product'
 import { azureApi } from './resource'
 import { chatGptTranslateApi, getLoadCurrencyApi, marketingActivity, postalCodeCityApi } from './system'
 
-/** happy-dom lets nobody listen to its uploads. */
+/** In happy-dom, uploads have no events. */
 vi.mock('@/container/network', async actual => {
   const network = await actual<typeof import('@/container/network')>()
   return { ...network, upload: (form: object) => network.send({ method: 'POST', ...form } as Request) }
@@ -47,7 +47,7 @@ const liked = {
 const shop = { storeId: 77, siteId: 2 }
 
 test.each<[string, string | undefined, () => Promise<unknown>]>([
-  // What a call sends when nothing is said, and when something is.
+  // What a call sends without values, and with values.
   ['GET /app/member/getMemberDetail', undefined, () => getMemberDetailApi()],
   ['GET /app/pay/method?isBalance=false', undefined, () => getPayMethodApi()],
   ['GET /app/pay/method?isBalance=true', undefined, () => getPayMethodApi({ isBalance: true })],
@@ -74,7 +74,7 @@ test.each<[string, string | undefined, () => Promise<unknown>]>([
     () => rechargeApi({ amount: 500, payWay: 'aliPay' }),
   ],
 
-  // What a member types leads to no other address.
+  // Text that a member types can't change the address.
   [
     'POST /app/pay/recharge?amount=5%26x%3D1&payWay=weChat',
     '{}',
@@ -134,7 +134,7 @@ test.each<[LanguageCode, boolean, string[]]>([
   ['en', false, ['余额', '支付宝']],
   ['en', true, ['Balance', 'Alipay']],
   ['zh_CN', true, ['余额', '支付宝']],
-  ['ja_JP', true, ['残高', '']], // no other language in place of a missing label
+  ['ja_JP', true, ['残高', '']], // a missing label isn't replaced by another language
 ])('labels in %s, localised: %s', async (language, isLocalised, labels) => {
   appConfig.CU_LANG = language
   answer([

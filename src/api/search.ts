@@ -1,4 +1,4 @@
 import { type Id, post } from './wrapper'
 
-/** Tells the server what was searched for with success. */
+/** Tells the server which search has found something. */
 export const saveSearch = post<unknown, { searchKeyword: string; siteId: Id }>('/app/search/keyword/submit')

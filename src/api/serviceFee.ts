@@ -30,7 +30,7 @@ export interface ServiceRequestEntry {
   splitServiceFeeSources?: { splitPackage: ServiceSource[] }[]
 }
 
-/** Goods go by their id, orders and packages by their number; the other one is empty. */
+/** Goods are named by their id, orders and packages by their number. The other field is empty. */
 export interface ServiceSource {
   sourceId: Id
   sourceSn: string
@@ -123,7 +123,7 @@ export interface ServiceOrderQuery {
   keyword?: string
 }
 
-/** A row holds the one or the other. */
+/** A row has one of these two. */
 export interface ServiceOrderRow {
   canApplyPackageIns?: ServicePackage
   appliedPackageIns?: ServiceOrder

@@ -69,7 +69,7 @@ export interface SubscriptionForm {
   currentPayMethod: PayWay | ''
 }
 
-/** 0 a new one, 1 one that had ended, 2 one that goes on. The latter two send their whole record. */
+/** 0 a new one, 1 one that had ended, 2 one that is renewed. The last two send their whole record. */
 export type SubscriptionRequest =
   | (SubscriptionForm & { subscribeMode: 0 })
   | (SubscriptionRecord & Pick<SubscriptionForm, 'comboCode' | 'currentPayMethod'> & { subscribeMode: 1 | 2 })

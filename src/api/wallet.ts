@@ -10,7 +10,7 @@ export interface RechargeTier {
   prortion?: number
 }
 
-/** More money for whoever pays in much. */
+/** The bonus for large top-ups. */
 export interface RechargeCampaign {
   id?: number
   /** 1 a sum on top, 2 a share. */
@@ -22,12 +22,12 @@ export interface RechargeCampaign {
 
 /** The member's balance. Amounts are yen. */
 export interface WalletInfo {
-  /** Empty when he has none. */
+  /** Empty when there is none. */
   email: string
   /** 1: may be paid with. */
   balancePayEnabled: number
   availableBalance: number
-  /** The balance in his currency. */
+  /** The balance in the member's currency. */
   availableBalanceArea: string
   freezeBalance: number
   allOrderAmount: number

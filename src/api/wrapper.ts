@@ -17,12 +17,15 @@ export interface RestReply<Data> {
 type ExpiryListener = (token: string, page: Page | undefined) => void
 let onExpired: ExpiryListener = () => {}
 
-/** Sets who hears of an expired login, with the token that the refused request carried and the page that sent it. */
+/**
+ * Sets the function that is called when a login has expired, with the token of the refused request and the page that
+ * sent it.
+ */
 export function listenToExpiredLogins(listener: ExpiryListener) {
   onExpired = listener
 }
 
-/** `quiet` is for side requests: nobody waits for them, so nobody is told that they failed. */
+/** `quiet` is for side requests. The member doesn't wait for them, so a failure isn't shown. */
 export type Manner = 'quiet'
 
 /** Where a call came from, and how. */
@@ -52,7 +55,7 @@ export class ApiResult<Data = unknown> {
     if (this.success) return this
     const code = this.body?.code
     if ((code ?? '') === '') throw new UnreadableReply()
-    // A side request asks no visitor to sign in.
+    // A side request must not open the login page for a visitor.
     if (String(code) === '401' && (token || manner !== 'quiet')) {
       if (this.message) toast(this.message, { milliseconds: 2000 })
       onExpired(token, page)

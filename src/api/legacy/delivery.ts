@@ -96,7 +96,7 @@ export interface ExpressPreview extends LegacyReply {
   MergeHandingMoneyOldShow: string
 }
 
-/** What the way home of one purchase costs. */
+/** What the delivery of one purchase costs. */
 export interface LastPayQuote extends LegacyReply {
   ID: number | string
   Consignee: string
@@ -196,7 +196,7 @@ export const QueryHscodeDatas2Api = get(
   checked(whole(orToast<DeclarationGuide>)),
 )
 
-/** What is known of a parcel under way; a shipment's own fields stand above the reply's. */
+/** What is known of a parcel under way; the fields of a shipment win over those of the reply. */
 export interface Shipment {
   /** JSON of a list: what happened, and when. */
   ShipmentInfo?: string

@@ -86,7 +86,10 @@ export const updateCollect = post(
   checked(withMessage(whole(orSilence<LegacyReply>))),
 )
 
-/** Adds a product of the older mall; the server decides what a second time means, and `code` 1 says that it is in. */
+/**
+ * Adds a product of the older mall, or removes it again; the server decides. `code` 1 says that it is a favourite
+ * now.
+ */
 export const collectMallProduct = making(
   'favourites',
   post('?t=Collection', record({}, 'id'), checked(anyCode<LegacyReply>)),

@@ -20,7 +20,7 @@ import * as wallet from './wallet'
 const server = vi.fn<(address: string, request: RequestInit) => Promise<Response>>()
 let lastMessage = 0
 
-/** The server's next reply, with a message that no other reply has; answers the message. */
+/** Sets the server's next reply, with a message of its own. Answers the message. */
 function reply(fields: object): string {
   const msg = `message ${++lastMessage}`
   server.mockResolvedValueOnce(Response.json({ msg, ...fields }))

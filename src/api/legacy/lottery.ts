@@ -37,7 +37,7 @@ export const getLotteryRecord = post(
   record({ curr: 1, limit: 9999, Type: 0 }),
   anyCode<DrawRecords>,
 )
-/** Tells of a shared card, which earns free draws. */
+/** Reports a shared card, which brings free draws. */
 export const lotteryShare = post(
   '?t=LotteryShare',
   record({ Type: 0 }),

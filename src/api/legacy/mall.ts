@@ -43,14 +43,14 @@ export interface MallPage extends Partial<LegacyReply> {
   /** The last page. */
   endpage?: number
   list?: MallProduct[] | null
-  /** Said of what leaves the warehouse at once. */
+  /** Text about goods that are sent at once. */
   Shipping48?: string
 }
 
 /** One ranking; its products stand under "num0" to "num10". */
 export type MallRanking = { Name: string } & Partial<Record<`num${number}`, MallProduct | null>>
 
-/** What a sale is like now: seconds until it ends or the next one begins, and the words for that. */
+/** The current state of a sale: seconds until it ends or the next one begins, and the text for that. */
 export interface SaleState<Product> extends Partial<LegacyReply> {
   TimeStamp?: number
   Tips?: string

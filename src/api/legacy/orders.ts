@@ -110,7 +110,7 @@ export interface LegacyOrderInfo extends LegacyReply, OrderFlags {
   PaySignMoney: string
 }
 
-/** What the goods that are ticked in the cart come to. */
+/** What the ticked goods of the cart cost. */
 export interface OrderSummary extends LegacyReply {
   /** Prices in yen. */
   ProductItems?: { img: string; name: string; price: number; num: number }[] | null
@@ -132,7 +132,10 @@ export const getOrderSummary = get(
 
 type OrderList = LegacyReply & { OrderInfoList?: LegacyOrder[] | null }
 
-/** A list counts whatever the code beside it. Without one, a refusal must not look like a member without orders. */
+/**
+ * If there is a list, it is used whatever the code says. Without a list, the call fails: it must not look like a
+ * member without orders.
+ */
 export const getOrderList = get(
   'Purchasing/OrderList',
   record({ curr: 1, limit: 10, typeid: 0 }),
@@ -142,7 +145,7 @@ export const getOrderList = get(
 )
 
 const order = (id: Value) => ({ id })
-/** Each says what came of it, whatever its code. */
+/** Each of these shows its message, whatever the code. */
 export const cancelOrder = get('Purchasing/CancelOrder', order, checked(anyCode<LegacyReply>))
 export const deleteCancelOrder = get('Purchasing/DeleteCancelOrder', order, checked(anyCode<LegacyReply>))
 export const receiveOrder = post('?t=OrderReceipt', order, checked(anyCode<LegacyReply>))

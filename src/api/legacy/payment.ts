@@ -49,7 +49,7 @@ export interface PayCouponEntry {
   ToUse: number | string
 }
 
-/** What a phone's WeChat app wants to see signed. */
+/** The signed fields that a phone's WeChat app needs. */
 export interface MinWxPayData {
   id: number | string
   timeStamp: string
@@ -65,7 +65,7 @@ export const wxPay = get('Purchasing/WxPay', order, checked(orToast<LegacyReply<
 export const alipay = get('Purchasing/AliPay', order, checked(orToast<LegacyReply<string>>))
 export const H5Pay = post('?t=H5Pay', order, checked(orToast<LegacyReply>))
 export const MinWxPay = post('?t=MinWxPay1', order, checked(orToast<LegacyReply<MinWxPayData>>))
-/** Nobody reads its answer. */
+/** Its answer isn't used. */
 export const CheckBalancePay = post('?t=CheckBalancePay', order, anyCode<LegacyReply>)
 /** Code 10: the balance has paid what it could, and another way pays the rest. */
 export const BalancePay = making('orders', post('?t=BalancePay', order, checked(anyCode<LegacyReply>)))

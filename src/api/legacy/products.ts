@@ -125,8 +125,8 @@ const searchFields = record({
 })
 
 /**
- * Searches as the member whose token the caller gives, else as nobody. The failure of a frozen account says so in
- * its message, which is JSON then.
+ * Searches as the member whose token the caller gives, otherwise as a visitor. For a frozen account the message of
+ * the failure is JSON that says so.
  */
 export async function getGoodsList(search: Parameters<typeof searchFields>[0]): Promise<LegacyProducts> {
   const response = await $dhttp.get<LegacyReply & { IsFrozen?: number; products?: SentProduct[] | null }>(
@@ -156,7 +156,7 @@ export const getPurchasingInfo = get(
   anyCode<PurchasingInfo>,
 )
 
-/** Puts what a link leads to into the cart; the second one to be ordered at once. */
+/** These put the goods behind a link into the cart; the second one is for ordering at once. */
 const linked = (command: string) =>
   making(
     'cart',

@@ -6,7 +6,7 @@ export interface Tips extends LegacyReply {
   IDTips?: { Name: string }[]
 }
 
-/** 1: the coupons are new and the member's. */
+/** 1: the member has just got these coupons. */
 export interface GrantedCoupons extends LegacyReply {
   Coupon?: { OffsetCash: number | string; Summary: string }[]
 }

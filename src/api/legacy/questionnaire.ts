@@ -20,7 +20,7 @@ export interface Questionnaire extends LegacyReply {
   list?: AskedQuestion[]
   BackgroundPicture?: string
   BackgroundButton?: string
-  /** Of the title bar, and of the ground. */
+  /** Colours of the title bar and of the background. */
   Color1?: string
   Color2?: string
   /** HTML above the questions, and below them. */
@@ -37,8 +37,9 @@ export interface Answer {
 }
 
 /**
- * The questionnaire's calls. A link may bring the token of who is to answer: it serves these alone, and only where nobody
- * is signed in. Else a stranger's link would have members answer for the stranger.
+ * The questionnaire's calls. A link may contain the token of the member who should answer. It is used for these calls
+ * only, and only if nobody is signed in. Otherwise members could answer for a stranger by opening the stranger's
+ * link.
  */
 export function questionnaireFor(token = '') {
   const ask =

@@ -20,7 +20,7 @@ function SaveTempCart(): string {
   return id
 }
 
-/** The anonymous cart: made once, and taken along by whoever signs in; it leaves with their login. */
+/** The anonymous cart. It is made once, belongs to the member after a login, and is deleted at the logout. */
 export const GetTempCart = () => storage.read<string>('tempcart') || SaveTempCart()
 
 /** The legacy cart as the server describes it. */
@@ -43,11 +43,11 @@ export const addToCart = adding('?t=CartPlus')
 export const addWithGift = adding('?t=AddFullGift')
 
 export interface BoughtNow extends LegacyReply {
-  /** The line of what is bought at once, for order confirmation to price. */
+  /** The cart line of what is bought at once. Order confirmation asks for its price. */
   CartProductID?: Id | null
 }
 
-/** Asking again buys nothing twice: the newest choice takes the place of the one before. */
+/** Calling it twice buys nothing twice: the new choice replaces the one before. */
 const buyNow = (command: string) => post(command, fields, checked(anyCode<BoughtNow>))
 
 export const FastAdd = buyNow('?t=FastAdd')

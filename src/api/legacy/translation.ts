@@ -9,7 +9,7 @@ interface Translation {
   productId?: number | string
 }
 
-/** Asks the translation service; answers nothing when it doesn't. */
+/** Asks the translation service. Answers nothing when that fails. */
 export async function aliyunTranslateApi({
   scene = 'title',
   targetLanguage = 'ja',

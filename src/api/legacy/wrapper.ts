@@ -7,7 +7,7 @@ import { $dhttp, $http, type LegacyResponse } from '@/request/legacy'
 
 export type Value = number | string | null
 
-/** What a wrapper makes of a response: its result, or a failure. */
+/** Turns a response into the wrapper's result, or throws a failure. */
 type Outcome<Result> = (response: LegacyResponse) => Result
 
 const reply =
@@ -34,7 +34,7 @@ export const orReject = reply(message => new UntoldFailure(message || failureWor
 /** The reply whatever its code, which the page reads itself. */
 export const anyCode = <Body>({ data }: LegacyResponse) => data as Body
 
-/** Leaves the common codes to the reply check first. */
+/** First lets the reply check deal with the common codes. */
 export const checked =
   <Result>(outcome: Outcome<Result>): Outcome<Result> =>
   response => {
