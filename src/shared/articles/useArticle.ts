@@ -5,7 +5,7 @@ import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 
-/** An article of the server in a popup (`ArticleDialog`) or within a page: fetched when it is first wanted. */
+/** An article of the server in a popup (`ArticleDialog`) or within a page: fetched when it is first needed. */
 export function useArticle(usual?: Id) {
   const article = shallowRef<Article>()
   const isShown = ref(false)
@@ -24,9 +24,9 @@ export function useArticle(usual?: Id) {
     title: computed(() => article.value?.name ?? ''),
     html: computed(() => article.value?.conts ?? ''),
     isShown,
-    /** The page does without an article that doesn't come. */
+    /** If the article can't be loaded, the page works without it. */
     load: (id?: Id) => fetchArticle(id, 'quiet'),
-    /** Shows it as soon as it is there; meanwhile the page goes on. */
+    /** Shows it as soon as it has been loaded. The page doesn't wait for it. */
     async show(id?: Id) {
       await fetchArticle(id, 'quiet')
       showText()

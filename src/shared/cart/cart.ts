@@ -6,7 +6,7 @@ export interface SellerGroup extends Pick<CartLine, 'sellersId' | 'sellersName' 
   children: CartLine[]
 }
 
-/** Groups stand in the order of their first line, and lines in the server's order. */
+/** Groups are in the order of their first line, and lines in the server's order. */
 export function buildGroups(lines: CartLine[]): SellerGroup[] {
   const groups = new Map<string, SellerGroup>()
   for (const line of lines) {
@@ -37,13 +37,13 @@ export function isCheckAll(lines: CartLine[]): boolean {
   return valid.length > 0 && valid.every(({ isCheck }) => isCheck)
 }
 
-/** What a tap on check-all asks for; nothing when no line can be ordered. */
+/** The change for a tap on "select all"; nothing when no line can be ordered. */
 export const checkAllChange = (lines: CartLine[]): CartChange | undefined =>
   lines.some(({ status }) => status)
     ? { cartProductId: '', isCheck: !isCheckAll(lines), isCheckAll: true }
     : undefined
 
-/** The lines as they will be when the server has taken the change. */
+/** The lines as they will be after the change. */
 export function withChange(lines: CartLine[], change: CartChange): CartLine[] {
   const isTouched = (line: CartLine) => (change.isCheckAll ? line.status : line.id === change.cartProductId)
   return lines.map(line => {
@@ -53,17 +53,17 @@ export function withChange(lines: CartLine[], change: CartChange): CartLine[] {
   })
 }
 
-/** Whether a later change settles all that this one would. */
+/** Whether a later change makes this one needless. */
 export const isOvertaken = (change: CartChange, later: CartChange[]) =>
   later.some(
     ({ cartProductId, quantity }) => cartProductId === change.cartProductId && (quantity || !change.quantity),
   )
 
-/** Most values are plain; only the list of services has to be looked into. */
+/** Most values are simple. Only the list of services needs a deep comparison. */
 const isSame = (value: unknown, other: unknown) =>
   value === other || (typeof value === 'object' && JSON.stringify(value) === JSON.stringify(other))
 
-/** The new lines, with the old record wherever nothing in it is new: only what changed is drawn again. */
+/** The new lines. An unchanged line keeps its old record, so that it isn't drawn again. */
 export function keepUnchanged(before: CartLine[], after: CartLine[]): CartLine[] {
   const known = new Map(before.map(line => [line.id, line]))
   return after.map(line => {
@@ -73,7 +73,7 @@ export function keepUnchanged(before: CartLine[], after: CartLine[]): CartLine[]
   })
 }
 
-/** The groups up to a number of lines; the last one may be cut. */
+/** The first groups, with at most so many lines. The last group may be cut. */
 export function firstLines(groups: SellerGroup[], count: number): SellerGroup[] {
   const shown: SellerGroup[] = []
   let left = count

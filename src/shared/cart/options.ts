@@ -1,17 +1,17 @@
 import type { SiteInfo } from '@/api/site'
 import { $constVars } from '@/common/constVars'
 
-/** In what the places that show the cart differ. */
+/** The differences between the places that show the cart. */
 export interface CartOptions {
-  /** The site by which help-buy lines are asked for. The filter leaves it out. */
+  /** The site id in requests for help-buy lines. The filter doesn't offer it. */
   helpSiteId(recommended: SiteInfo[]): number
   /** What explains the services: an article, or the descriptions of the services themselves. */
   serviceTexts: 'article' | 'descriptions'
-  /** Whether the last service can be taken off a line. */
+  /** Whether all services of a line can be removed. */
   canClearServices: boolean
   /** Whether goods of the service's own catalogue open on their own page. */
   hasOwnCatalogue: boolean
-  /** The text that asks before invalid lines go. */
+  /** The question before invalid lines are deleted. */
   removalQuestion: 'dcart27' | 'dcart28'
 }
 

@@ -18,7 +18,7 @@ function makeCart(options: CartOptions) {
 
 const cartKey: InjectionKey<ReturnType<typeof makeCart>> = Symbol('cart')
 
-/** Makes the cart of a page; the components below take the parts that they need from `useCart`. */
+/** Makes the cart of a page. The components inside get the parts that they need from `useCart`. */
 export function provideCart(options: CartOptions) {
   const cart = makeCart(options)
   provide(cartKey, cart)

@@ -19,7 +19,7 @@ export function useCartChanges(
   { data, lines, change, send }: ServerCart,
   { querParams, bottomData, sendForAll, orLoadAnew }: CartView,
 ) {
-  /** The lines chosen for deletion. Only a quiet reload while they are being chosen leaves them. */
+  /** The lines chosen for deletion. A reload of the cart keeps them only while the member is choosing. */
   const editTicks = shallowReactive(new Set<number>())
   const forgetTicks = () => editTicks.clear()
   watch(data, () => bottomData.isEdit || forgetTicks())
@@ -32,7 +32,7 @@ export function useCartChanges(
   const save = (wanted: CartChange) =>
     orLoadAnew(change({ ...wanted, ...querParams.value })).then(forgetTicks)
 
-  /** Takes lines out of the cart; the member's record tells how many are left for the badge. */
+  /** Removes lines from the cart. The member's record has the new number for the badge. */
   async function takeOut(sent: Promise<void>) {
     await orLoadAnew(sent)
     forgetTicks()
@@ -69,7 +69,7 @@ export function useCartChanges(
       isServing.value = true
     },
 
-    /** An empty choice takes all services off the line. */
+    /** An empty choice removes all services from the line. */
     handleSubmitServer: waiting(async (chosen: FilledService[]) => {
       const cartProductId = itemData.value!.id
       const serviceFeeDTOList = chosen.map(({ id }) => ({ serviceFeeId: id }))

@@ -7,7 +7,10 @@ import { getServiceFee } from '@/shared/services/serviceCatalogue'
 
 const USUAL_LIMIT = 15
 
-/** What the cart needs to know besides its lines. What can't be loaded stays as it was, and holds nothing up. */
+/**
+ * What the cart needs besides its lines. If something can't be loaded, it stays as it was, and the cart works all the
+ * same.
+ */
 export function useCartSettings() {
   const proMaxNumber = ref(USUAL_LIMIT)
   const isRefreshCartAuto = ref(false)

@@ -16,7 +16,7 @@ export function useCartView(options: CartOptions) {
   const page = usePage()
   const settings = useCartSettings()
 
-  /** Whoever has just put a help-buy item in finds it at once. */
+  /** After adding a help-buy item, members see it at once. */
   const currentTabIndex = ref(page.query.isBuyForMe ? HELP_BUY : 0)
   const isHelpBuy = computed(() => currentTabIndex.value === HELP_BUY)
   /** The only site shown; none for all of them. */
@@ -32,14 +32,16 @@ export function useCartView(options: CartOptions) {
   const bottomData = reactive({ isEdit: false, isShowDetails: false })
   const server = useServerCart(
     () => (isHelpBuy.value ? 'buyForMeProductVOS' : 'siteProductVOS'),
-    // Help-buy goods needn't bear the site by which they are asked for.
+    // Help-buy goods may have another site id than the one in the request.
     ({ siteId }) => isHelpBuy.value || !currentSite.value || siteId === currentSite.value.id,
   )
 
   const fetchList = () => cartListApi({ ...querParams.value, keyword: '' })
   const getCartList = () => server.send(fetchList)
 
-  /** For calls that can't name the site: they answer with the whole cart, whose sums aren't those of the goods shown. */
+  /**
+   * For calls without a site. They answer with the whole cart, so the sums aren't those of the goods on the screen.
+   */
   const sendForAll = (call: typeof refreshCartProductStatusApi) =>
     server.send(async () => {
       const answer = await call()
@@ -52,8 +54,8 @@ export function useCartView(options: CartOptions) {
   const openCartList = fetching(getCartList)
 
   /**
-   * A change whose answer got lost may have been made. Order confirmation would take what the server has, so the cart is
-   * loaded anew, and without an answer none is shown.
+   * If the answer to a change got lost, the change may have been made. Order confirmation uses the server's cart, so
+   * the cart is loaded again. If that fails too, no cart is shown.
    */
   const orLoadAnew = <Result>(change: Promise<Result>) =>
     orLookAgain(change, async () => {
@@ -69,7 +71,7 @@ export function useCartView(options: CartOptions) {
   async function loadInit() {
     const loaded = server.data.value ? getCartList() : openCartList()
     await Promise.allSettled([loaded, settings.load()])
-    // The refresh brings the cart too, so that a load that failed before it needn't matter.
+    // The refresh answers the cart too, so a failed load before it doesn't matter.
     if (settings.isRefreshCartAuto.value && !isHelpBuy.value) await handleUpdateList()
     else await loaded
   }

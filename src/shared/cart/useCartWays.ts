@@ -8,7 +8,7 @@ import { storage } from '@/container/storage'
 import type { CartOptions } from './options'
 import type { CartView, ServerCart } from './useCartView'
 
-/** Where the cart leads. */
+/** The pages that the cart opens. */
 export function useCartWays(
   { hasOwnCatalogue }: CartOptions,
   { isChanging, settled }: ServerCart,
@@ -16,7 +16,10 @@ export function useCartWays(
 ) {
   const page = usePage()
 
-  /** Goods of other sites stay in the cart, but not in an order whose sum didn't count them. */
+  /**
+   * Unticks the goods of other sites. They stay in the cart, but aren't part of an order whose sum didn't include
+   * them.
+   */
   async function untickHidden(shownSite: CartLine['siteId']) {
     const { data } = await cartListApi({ siteId: '', keyword: '' })
     const hidden = listOf(data?.siteProductVOS).filter(
@@ -40,7 +43,10 @@ export function useCartWays(
       pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, link: url, siteId, mode: 'edit' })
     },
 
-    /** To order confirmation. It asks the server what is ticked: first that has to be what the bar has summed up. */
+    /**
+     * To order confirmation. That page asks the server what is ticked, so the server must first have the same ticks
+     * as the screen.
+     */
     todown: single(async () => {
       const { value: site } = currentSite
       if (isChanging.value) await whileWaiting(settled)

@@ -4,13 +4,13 @@ import { cutList } from '@/shared/goods/cutList'
 import { inTurn, whenNear } from '@/container/view'
 import { buildGroups, firstLines } from './cart'
 
-/** Lines drawn one by one when the end comes near. */
+/** The number of lines that are added when the member comes near the end. */
 const LINES_AHEAD = 8
 const GROUPS_A_BLOCK = 8
 
 /**
- * Draws a long cart as far as the member looks, and no faster than the phone can. The element stands at the end of
- * what is drawn. The groups come in blocks, of which those away from the screen cost nothing.
+ * Draws only the part of a long cart that the member has reached, and no faster than the phone can. The element marks
+ * the end of that part. The groups are in blocks, and blocks outside the screen aren't drawn.
  */
 export function useDrawnGroups(lines: () => CartLine[], end: TemplateRef<Element>) {
   const drawn = ref(0)

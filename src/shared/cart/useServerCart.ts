@@ -8,8 +8,8 @@ import { isOvertaken, keepUnchanged, withChange } from './cart'
 type ListName = 'siteProductVOS' | 'buyForMeProductVOS'
 
 /**
- * The cart as the server last sent it, with what the member has changed since laid over it. Calls go one after the
- * other, so no older cart can replace a newer one; a change that is refused simply isn't laid over any more.
+ * The cart as the server last sent it, together with the member's changes since then. Calls are sent one after the
+ * other, so an older cart can't replace a newer one. A refused change is simply dropped.
  */
 export function useServerCart(list: () => ListName, isShown: (line: CartLine) => boolean = () => true) {
   const data = shallowRef<CartContents>()
@@ -31,7 +31,7 @@ export function useServerCart(list: () => ListName, isShown: (line: CartLine) =>
     }
   }
 
-  /** Shows the cart with which the call answers, unless another view has been chosen meanwhile. */
+  /** Shows the cart from the answer, unless another view has been chosen meanwhile. */
   async function send(call: () => Promise<ApiResult<CartContents>> | undefined) {
     const asked = view
     const shown = lastCall.then(call).then(answer => {
@@ -56,7 +56,7 @@ export function useServerCart(list: () => ListName, isShown: (line: CartLine) =>
     /** Whether a call for what is shown now has failed. */
     hasFailed,
     send,
-    /** Whether the sums are still those from before a change. */
+    /** Whether the sums are older than the last change. */
     isChanging: computed(() => changes.size > 0),
 
     /** Shows a change at once; the server's cart follows. */
@@ -77,10 +77,10 @@ export function useServerCart(list: () => ListName, isShown: (line: CartLine) =>
     /** Resolves when the server has taken every change so far, and rejects when it refuses one. */
     settled: () => Promise.all(changes.values()),
 
-    /** Forgets what is shown: another tab or site comes. */
+    /** Forgets the cart on the screen, because another tab or site is chosen. */
     clear,
 
-    /** Forgets it, since nobody knows any more whether it is true. */
+    /** Forgets it, because it may be wrong now. */
     lose() {
       clear()
       hasFailed.value = true

@@ -15,14 +15,14 @@ import type { OrderCounts } from '@/api/member'
 import { i18n } from '@/common/i18n'
 import type { PagePath } from '@/routes'
 
-/** A group of things at the same point of their way, with the tab of the list that shows them. */
+/** A step of orders, deliveries or bids, with the tab of the list that shows them. */
 export interface Step {
   label: () => string
   /** The status numbers that the list is opened with. */
   codes: readonly number[]
   icon: Component
   counter?: keyof OrderCounts
-  /** Another step of the way follows. */
+  /** Another step follows. */
   leadsOn?: boolean
 }
 

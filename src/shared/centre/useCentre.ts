@@ -22,13 +22,13 @@ const FIRST_AREA = 9
 const hasReward = ({ registerAward, registerReceiveId }: MemberRecord) =>
   String(registerAward) === '0' && Boolean(registerReceiveId)
 
-/** What a member's own page tells at a glance; each part stays as it was when it can't be had anew. */
+/** The data of the member's own page. If a part can't be loaded again, it stays as it was. */
 export function useCentre() {
   const member = computed(() => $store.state.memberInfo)
   const counts = shallowRef<Partial<OrderCounts>>({})
   const areas = shallowRef<AreaEntry[]>(appConfig.currencyList || [])
   const reward = shallowRef<RewardPicture>()
-  /** Somebody is signed in, but who it is didn't come. */
+  /** Somebody is signed in, but their record couldn't be loaded. */
   const isUnknown = ref(false)
 
   async function countWaiting() {

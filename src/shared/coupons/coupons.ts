@@ -3,14 +3,14 @@ import { calculator } from '@/common/math'
 import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 
-/** A share of the price as the language counts it: 85 stands for 15 % off, or for 8.5 折. */
+/** A discount as each language writes it: 85 means 15 % off, or 8.5 折. */
 export function discountFigure({ discount }: Pick<CouponConfig, 'discount'>): string {
   const remains = Number(discount) || 0
   const isTakenOff = appConfig.CU_LANG === 'en' || appConfig.CU_LANG === 'ja_JP'
   return (isTakenOff ? calculator(100).subtract(remains) : calculator(remains).divide(10)).toFixed()
 }
 
-/** The coupons of a reply, by their names in the member's language. One that says nothing of its worth is left out. */
+/** The coupons of a reply, by their names in the member's language. A coupon without a value is left out. */
 export const readCoupons = (coupons: MemberCoupon[] | null): MemberCoupon[] =>
   listOf(coupons)
     .filter(({ couponConfigJson }) => couponConfigJson)
@@ -25,7 +25,7 @@ const SERVICES = 3
 const groupOf = ({ couponConfigJson: { couponType, applicableServices } }: MemberCoupon) =>
   couponType === SERVICES ? `${couponType} ${applicableServices?.[0]}` : String(couponType)
 
-/** The ids that are ticked after a tap on a coupon's tick. */
+/** The ids of the ticked coupons after a tap on one. */
 export function afterTap(coupons: MemberCoupon[], ticked: number[], tapped: MemberCoupon): number[] {
   const rivals = coupons.filter(coupon => groupOf(coupon) === groupOf(tapped)).map(({ id }) => id)
   const others = ticked.filter(id => !rivals.includes(id))

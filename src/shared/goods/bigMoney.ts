@@ -1,7 +1,7 @@
 import { getParamKeyApi } from '@/api/system'
 import { appConfig } from '@/request/config'
 
-/** Nothing is dear until the server names an amount. */
+/** No price counts as high until the server has sent an amount. */
 export const NO_LIMIT = 9_999_999
 
 /** Keeps the amount from which the product pages warn. */

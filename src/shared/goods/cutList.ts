@@ -1,6 +1,6 @@
 /**
- * Cuts a list into pieces. A piece that holds the same as before stays the same list, so that it isn't drawn again
- * when the whole grows.
+ * Cuts a list into pieces. An unchanged piece stays the same list, so that it isn't drawn again when the whole list
+ * grows.
  */
 export function cutList<Item>(items: readonly Item[], size: number, before: Item[][] = []): Item[][] {
   return Array.from({ length: Math.ceil(items.length / size) }, (_, index) => {

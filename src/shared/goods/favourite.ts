@@ -2,7 +2,7 @@ import { type ProductFavourite, productCollectionApi } from '@/api/member'
 import { i18n } from '@/common/i18n'
 import { $toastUtils } from '@/common/toastUtils'
 
-/** Puts a product among the member's favourites, or takes it out; answers whether it is one now. */
+/** Adds a product to the member's favourites, or removes it. Answers whether it is a favourite now. */
 export async function switchFavourite(product: ProductFavourite, isFavourite: boolean): Promise<boolean> {
   await productCollectionApi(product, isFavourite ? 0 : 1)
   $toastUtils.tips(isFavourite ? i18n.v2.sellDetails10 : i18n.v2.sellDetails9)

@@ -11,7 +11,7 @@ import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import type { Product } from './productCards'
 
-/** One page of what a site sells. The service's own catalogue is asked in a way of its own. */
+/** One page of what a site sells. The own catalogue has a search call of its own. */
 export async function findGoods(
   query: ProductQuery,
   ofCatalogue: SelfProductQuery = { isCommend: true },

@@ -14,7 +14,7 @@ const known = ownWords({
 })
 
 /**
- * What marketplaces say again and again, as the member reads it; all else stays Japanese. Only for the eye: prices, marks
- * and notices are found by the marketplace's own word.
+ * Common words of the marketplaces in the member's language. All other words stay Japanese. Use the result for
+ * display only: prices, marks and notices are looked up by the marketplace's own word.
  */
 export const marketWord = (word: string): string => known[word as keyof typeof known] ?? word

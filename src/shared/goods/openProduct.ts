@@ -5,7 +5,7 @@ import type { PagePath } from '@/routes'
 
 export interface ProductKey {
   id?: Id
-  /** Stands in for a missing or empty id. */
+  /** Used when the id is missing or empty. */
   productId?: Id
   /** The site that sells the product. */
   storeId?: Id

@@ -6,13 +6,13 @@ import { labelsOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import { languages, type LanguageCode } from '@/request/languages'
 
-/** What a product card shows, whatever kind of product stands behind it. */
+/** What a product card shows, for every kind of product record. */
 export interface CardView {
   picture: string
   /** The logo of the site that sells it. */
   logo: string
   name: string
-  /** The language of the name, which picks the form of its kanji; missing where it is the reader's. */
+  /** The language of the name, which decides how its kanji look. Missing when it is the reader's own. */
   nameLanguage?: string
   labels: string[]
   /** In the corner of the picture. */
@@ -25,9 +25,9 @@ export interface CardView {
 }
 
 export interface CardOptions {
-  /** Prices in the member's currency in place of yen. */
+  /** Prices in the member's currency instead of yen. */
   isInOwnCurrency?: boolean
-  /** Marketplace goods that are gone say so. */
+  /** Sold-out marketplace goods are marked. */
   showsSoldOut?: boolean
   /** A page's designer chose the goods, from the own catalogue. */
   isChosen?: boolean
@@ -42,8 +42,8 @@ export const PREORDER = '予約'
 const sitesWithSoldGoods: number[] = [$constVars.site_id_mercari, 102]
 
 /**
- * The number of "15% off" and "8.5折". A discount is the share of the price that is paid: 85 is 15 off where the
- * language counts what is saved, and 8.5 tenths where it counts what is left.
+ * The number of "15% off" and "8.5折". The server sends the share that is paid: 85. Some languages say how much is
+ * saved, 15 %; others how much is left, 8.5 tenths.
  */
 export function discountFigure(discount: number, language: LanguageCode | '' = appConfig.CU_LANG): string {
   if (language === 'en' || language === 'ja_JP') return String(+(100 - discount).toFixed(2))
@@ -69,7 +69,7 @@ export function marketplaceCard(product: ProductSummary, options: CardOptions = 
   }
 }
 
-/** The card of a marketplace product of which no more is known. */
+/** The card of a marketplace product with the fields that all lists have. */
 export const plainCard = (known: Pick<CardView, 'picture' | 'logo' | 'name' | 'price'>): CardView => ({
   ...known,
   labels: [],
@@ -78,7 +78,7 @@ export const plainCard = (known: Pick<CardView, 'picture' | 'logo' | 'name' | 'p
   isSoldOut: false,
 })
 
-/** The first text that there is, with the tag of its language. */
+/** The first text that isn't empty, with the tag of its language. */
 function firstText(texts: CatalogueText | string | null | undefined): [text: string, language: string] {
   if (typeof texts === 'string') return [texts, languages.ja_JP.tag]
   if (texts?.jp) return [texts.jp, languages.ja_JP.tag]
@@ -91,7 +91,7 @@ function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: CardOpt
   const price = product.discountedPrice || salePrice
   const [name, nameLanguage] = firstText(product.name)
   const currency = product.currency === 'CNY' ? '¥' : `${product.currency || YEN} `
-  /** The record's own, which is yen for most; a text names its currency itself. */
+  /** The currency of the record, mostly yen. A price that comes as text already contains its currency. */
   const inOwnCurrency = (amount: number | string) =>
     amount ? amountOf(isNaN(Number(amount)) ? amount : currency + amount) : ''
   const oldPrice = isInOwnCurrency
@@ -110,7 +110,7 @@ function catalogueCard(product: SelfProductSummary, { isInOwnCurrency }: CardOpt
   }
 }
 
-/** The card of a product that a page's designer chose: it bears the Chinese name and picture in every language. */
+/** The card of a product that a page's designer chose: it has the Chinese name and picture in every language. */
 export function chosenCard(product: SelfProductSummary): CardView {
   const { name, image, float } = product
   const chinese = (texts: SelfProductSummary['name']) => (texts?.cn ? { cn: texts.cn } : texts)

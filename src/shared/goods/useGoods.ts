@@ -10,8 +10,8 @@ const hasPlaceholder = (product: Product): product is ProductSummary =>
   Number(product.storeId) === $constVars.site_id_surugaya && String(product.image).includes('photo.php')
 
 /**
- * A list of goods by the page. One site sends placeholders for some pictures; the server finds the pictures behind
- * them, and they are put into the list as it is shown when the answer comes.
+ * A list of goods that is loaded page by page. One site sends placeholders for some pictures. The server finds the
+ * real pictures, which replace the placeholders in the list as soon as the answer comes.
  */
 export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
   const paging = usePaging(
@@ -20,7 +20,7 @@ export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
       findPictures(listOf(found.items))
       return found
     },
-    // Marketplaces shift while they are read: some goods of a page come again on the next one.
+    // Marketplaces change while the member reads: some goods of a page may come again on the next one.
     product => product.url || ('productId' in product && product.productId),
   )
 

@@ -13,7 +13,7 @@ export interface GoodsTexts {
 
 type Target = 'zh' | 'en'
 
-/** Joins title and description in one request, and parts them again in its answer. */
+/** Separates title and description, which are translated in one request. */
 const MARKER = '083619959083619959'
 
 /** The language into which the member may have texts translated; Japanese readers need none. */
@@ -29,7 +29,10 @@ async function translate(sourceText: string, targetLanguage: Target, productId?:
   return (data?.code === 200 && data.message) || undefined
 }
 
-/** Switches between what was written and its translation, which is asked for once. Without one the original stays. */
+/**
+ * Switches between the original text and its translation, which is fetched once. If there is none, the original
+ * stays.
+ */
 function useSwitch<Texts>(
   source: () => Texts,
   fetch: (texts: Texts, target: Target) => Promise<Texts | undefined>,
@@ -66,7 +69,7 @@ interface TranslatableTexts extends GoodsTexts {
 
 const NO_TEXTS = { id: '', title: '', details: '' }
 
-/** For a product's texts; there are none until the product is there. */
+/** For a product's texts, which are missing until the product has been loaded. */
 export const useTranslation = (product: () => TranslatableTexts | undefined) =>
   useSwitch<GoodsTexts>(
     () => product() ?? NO_TEXTS,

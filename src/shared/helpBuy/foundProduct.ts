@@ -5,15 +5,15 @@ import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 import { openProduct } from '@/shared/goods/openProduct'
 
-/** What the service knows of the product behind a link of any shop; an empty record when it knows nothing. */
+/** What the service knows about the product behind a link of any shop. An empty record when it knows nothing. */
 export const findByLink = async (link: string): Promise<HelpBuyDetail> =>
   (await getBuyForMeDetailApi({ url: withoutBlanks(link), isBuyForMe: true })).data ?? {}
 
-/** A number alone is no product yet: some shops are known only so far. */
+/** An id alone is not enough. For some shops the service knows nothing more. */
 const isRecognised = (found: HelpBuyDetail): found is ProductDetail =>
   Boolean(found.title || found.url || Number(found.storeId))
 
-/** Their goods aren't bought like others: pages of their own ask for them. */
+/** Goods of these sites are bought in another way, on pages of their own. */
 const hasOwnPage = ({ storeId }: ProductDetail) =>
   [$constVars.site_id_yahoodp, OWN_CATALOGUE].some(site => site === Number(storeId))
 

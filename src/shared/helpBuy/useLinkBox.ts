@@ -10,7 +10,7 @@ import { storage } from '@/container/storage'
 import { findByLink, openFound } from './foundProduct'
 import { words } from './words'
 
-/** Takes the link of a product and leads on: to its page, or to the form for what the service doesn't know. */
+/** The field for a product's link. It opens the product's page, or the form for unknown products. */
 export function useLinkBox() {
   const link = ref('')
 
@@ -28,7 +28,7 @@ export function useLinkBox() {
     else $toastUtils.tips(i18n.v2.helpPlaceholder)
   }
 
-  /** Whoever comes with a copied link need not paste it. Each text is offered once. */
+  /** Offers a link that the member has copied, so that they needn't paste it. Each text is offered once. */
   async function offerClip() {
     const text = await paste()
     if (!text || text === storage.read('clipLink')) return

@@ -15,7 +15,7 @@ function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
 export const areaTitle = ({ UKShortName, Name }: Pick<AreaEntry, 'UKShortName' | 'Name'>) =>
   [UKShortName, Name].filter(Boolean).join(' ')
 
-/** Fetches the areas to which the service ships; the phone keeps them for other pages. There is always one. */
+/** Fetches the areas to which the service ships; the phone keeps them for other pages. The list is never empty. */
 export async function fetchAreas(manner?: Manner) {
   const reply = await getLoadCurrencyApi({}, manner)
   const areas = asNamedInland(listOf(reply?.list))

@@ -1,11 +1,11 @@
 import { isPictureAddress } from '@/common/pictureCache'
 
 /**
- * What storage holds for the phone itself, whoever uses it. Everything else is somebody's, and leaves with their login:
- * whoever signs in next finds no address, no order, no word that was searched for.
+ * Entries of storage that belong to the phone, not to a member. All others are deleted at the logout, so that the
+ * next person finds no address, order or search of the last one.
  */
 const ofPhone = new Set([
-  // The app: its terms, its servers, its language and area, what it was told about itself.
+  // About the app: its terms, servers, language, area and version.
   'container.agreement',
   'container.deviceId',
   'environment',
@@ -17,14 +17,14 @@ const ofPhone = new Set([
   'tolviVersion',
   'expiring.updateTried',
   'websockTime',
-  // What brought it onto this phone.
+  // How it was installed.
   'iRegCode',
   'webRegCode',
-  // Explained once, and the countries that are offered first.
+  // Guides that were read, and the countries that are offered first.
   'showHomeGuidance',
   'showMineGuidance',
   'Visit_key',
-  // Payments on their way, by number alone: a login that expires meanwhile must not have anybody pay twice.
+  // Payments under way, only by their number. If the login expires meanwhile, nobody may pay twice.
   'expiring.cardPayment',
   'unfinished',
 ])

@@ -21,11 +21,14 @@ const PHONE_BINDING = '/dedidi/member/bindMobile/index'
 function keepMember(record: MemberRecord) {
   $store.commit('setMemberInfo', record)
   $vendor.setTabBarNum(record.cartNum, true)
-  // Unpaid orders light the dot too: only the page that counts them puts it out.
+  // Unpaid orders show the dot too. Only the page that counts them may hide it.
   if (record.customerUnReadNum > 0) $vendor.setTabBarNum2(true)
 }
 
-/** Fetches the member's record anew, beside whatever else the page does. A reply without one changes nothing, nor does one that comes after a logout. */
+/**
+ * Fetches the member's record anew, beside whatever else the page does. A reply without a record changes nothing, and
+ * neither does one that comes after a logout.
+ */
 export async function refreshMember(): Promise<MemberRecord | undefined> {
   const token = appConfig.membertoken
   const { data } = await getMemberDetailApi(undefined, 'quiet')
@@ -44,13 +47,19 @@ async function reportDevice({ deviceAccess }: MemberRecord) {
   appConfig.deviceInfo = report
 }
 
-/** Begins the visit of a member whose record has just come. Without a phone number he is sent to bind one. */
+/**
+ * Begins a visit, once the member's record has been loaded. A member without a phone number is sent to the page for
+ * binding one.
+ */
 async function beginVisit(member: MemberRecord) {
   if (!member.mobile || !member.mobilePrefix) pages.relaunch(PHONE_BINDING)
-  await reportDevice(member).catch(() => {}) // the next visit reports again
+  await reportDevice(member).catch(() => {}) // the next visit tries again
 }
 
-/** For pages on which a visit begins, each time they are seen: the member's record anew, and what follows from it. */
+/**
+ * For pages on which a visit begins, each time they are seen: loads the member's record again, and does what follows
+ * from it.
+ */
 export async function greetMember(): Promise<MemberRecord | undefined> {
   if (!appConfig.membertoken) return
   const member = await refreshMember()
@@ -58,10 +67,10 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
   return member
 }
 
-/** Goods of any shop begin as a link, on the page that says what to know first. */
+/** Pages from which somebody buys: those of a product, and the first one of help-buy. */
 const isWish = (page: Page) => isProductPage(page) || page.route.path === '/dedidi/member/help-buy/attention'
 
-/** The way to what the visitor wants to buy: the page that is seen, or the last one below it. */
+/** The open pages up to what the visitor wants to buy, without the tab pages. */
 function wayToWish() {
   const wish = pages.all.findLastIndex(isWish)
   return pages.all
@@ -70,14 +79,14 @@ function wayToWish() {
     .map(addressOf)
 }
 
-/** Asks for a login. What the visitor wants to buy stays beneath, to be there when they are back. */
+/** Asks for a login. What the visitor wants to buy stays open below, for after the login. */
 const openLogin = () => pages.stack([...wayToWish(), LOGIN_PAGE])
 
-/** Opens the app anew for who has just signed in: at a tab page, and over it the wish that led them here. */
+/** After a login, opens a tab page, and over it the page of what the member wanted to buy. */
 function beginAt(tab: PagePath, member?: MemberRecord) {
   const way = wayToWish()
   pages.stack([tab, ...way])
-  // Tab pages greet members themselves, once they are seen.
+  // Tab pages do this by themselves.
   if (way.length) void (member ? beginVisit(member) : greetMember())
 }
 
@@ -89,20 +98,20 @@ export function Loginok(token: string, hasSpree = false, page = pages.top) {
 }
 
 /**
- * Keeps the token and the record of a new login, and opens the app on the mine tab. Who has left the page on which he
- * signed in stays where he went, and sees that page as a member.
+ * Saves the token and the record of a new login, and opens the mine tab. A member who has left the login page
+ * meanwhile stays on the new page, which is shown again for a member.
  */
 export async function signIn(token: string, page: Page | undefined) {
   if (!token) throw new UnreadableReply()
   appConfig.membertoken = token
-  const member = await refreshMember().catch(() => undefined) // the next page asks again
-  // Prices and shipping are those of his country, whatever the phone was told before.
+  const member = await refreshMember().catch(() => undefined) // the next page tries again
+  // Prices and shipping are for the member's own area, not for the one that was chosen on this phone.
   if (member?.areaId) appConfig.currency = member.areaId
   if (page === pages.top) beginAt(MINE_TAB, member)
   else if (pages.top) await runHooks(pages.top, 'show')
 }
 
-/** Forgets who was signed in, with all that is theirs. What a visitor has begun waits for their login. */
+/** Deletes the login and everything that belongs to the member. What a visitor has begun is kept for their login. */
 export function dropLogin() {
   if (appConfig.membertoken) {
     storage.keepOnly(isOfPhone)
@@ -115,7 +124,7 @@ export function dropLogin() {
   $vendor.setTabBarNum2(false)
 }
 
-/** Logs out who is sure of it. The server isn't told. */
+/** Logs out, after a question. The server isn't told. */
 export async function logOut() {
   if (!(await $toastUtils.questionAsync(i18n.confirmLogout))) return
   dropLogin()
@@ -123,8 +132,9 @@ export async function logOut() {
 }
 
 /**
- * The server no longer knows a token: after its message has been read, the login page. Of several such replies only
- * the first leads there, and none takes away a login made since. A visitor who has gone on to another page stays there.
+ * The server no longer accepts a token. Opens the login page, after a moment for reading the message. Of several such
+ * replies only the first one does so, and a newer login isn't touched. If a visitor has gone to another page, that
+ * stays open.
  */
 export function leaveExpiredLogin(token: string, page = pages.top) {
   setTimeout(() => {
@@ -134,7 +144,7 @@ export function leaveExpiredLogin(token: string, page = pages.top) {
   }, 500)
 }
 
-/** Tells a visitor that this needs a login, and after he has read it opens the login page. */
+/** Tells a visitor that this needs a login, and opens the login page a moment later. */
 export function askForLogin() {
   $toastUtils.tips(i18n.v2.other23)
   setTimeout(() => {

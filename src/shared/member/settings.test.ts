@@ -6,7 +6,7 @@ test.each<[keyof Settings, boolean, string | undefined]>([
   ['email', false, 'confirm'],
   ['auth', true, 'changeBind'],
   ['auth', false, 'confirm'],
-  ['invite', true, undefined], // who has invited the member stays
+  ['invite', true, undefined], // the person who invited the member can't be changed
   ['invite', false, 'confirm'],
   ['phone', false, 'confirm'],
   ['datepicker', false, 'confirm'],

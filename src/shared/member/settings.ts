@@ -4,7 +4,7 @@ import type { AreaEntry } from '@/api/system'
 /** A tag as the member's record and the picker both know it. */
 export type ChosenTag = Pick<InterestTagChoice, 'tagId' | 'tagName'>
 
-/** What can be changed in the sheet, and what each kind hands on. */
+/** What can be changed in the sheet, and the value of each kind. */
 export interface Settings {
   country: AreaEntry
   /** A day, written "1990-01-05". */
@@ -17,14 +17,14 @@ export interface Settings {
   invite: string
 }
 
-/** The button that leads on. What exists already is shown first, and some of it can be changed. */
+/** The text of the button. An existing value is shown first, and some kinds can then be changed. */
 export function nextButton(types: keyof Settings, isEditing: boolean) {
   if (isEditing) return 'confirm'
   if (types === 'email') return 'changeEmail'
   if (types === 'auth') return 'changeBind'
 }
 
-/** What the server is asked before a new address or number is taken; false while something is missing. */
+/** What the server needs to accept a new address or number; false while something is missing. */
 export function proofOf<Kind extends keyof Settings>(types: Kind, value?: Settings[Kind]) {
   if (types === 'email') {
     const { email, VerifyCode } = value as Settings['email']

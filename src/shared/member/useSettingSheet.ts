@@ -13,11 +13,11 @@ interface Sheet {
   height?: string
 }
 
-/** One `SettingPopup` for all that a page lets change: bind `sheet` to it, and let `edit` open it. */
+/** One `SettingPopup` for everything that can be changed on a page: bind `sheet` to it, and let `edit` open it. */
 export function useSettingSheet() {
   const sheet = reactive<Sheet>({ show: false, types: 'invite', title: '' })
 
-  /** `take` gets the confirmed value; nothing happens when the member has changed none. */
+  /** `take` gets the confirmed value; it isn't called when the member has changed nothing. */
   function edit<Kind extends keyof Settings>(
     types: Kind,
     title: string,

@@ -25,7 +25,7 @@ export const pageOfTap = reading(({ customContent, msg }: TappedNotification) =>
   pageIn(customContent ?? msg?.custom?.replaceAll('\\', '') ?? ''),
 )
 
-/** The app was started by a tap: the notification lies as text among the launch arguments. */
+/** The app was started by a tap on a notification, which is a text among the launch arguments. */
 export const pageOfLaunch = reading((launch: string) => {
   const told = JSON.parse(launch) as { 'tag.tpush.NOTIFIC': string }
   const [, content] = /customContent = (\{.*?\})(?=, \w+ = |\]?$)/.exec(told['tag.tpush.NOTIFIC']) ?? []

@@ -1,4 +1,4 @@
-/** The four tab pages, with the index by which each names itself to the tab bar. */
+/** The four tab pages, with the index that each gives to the tab bar. */
 export const tabs = [
   { index: 0, path: '/dedidi/pages/dindex', icon: 'home' },
   { index: 1, path: '/dedidi/pages/zhandian', icon: 'site' },

@@ -23,7 +23,7 @@ export const $vendor = {
 
   goBack,
 
-  /** Names the page on top, where the container draws its bar. */
+  /** Sets the title of the current page, if the container draws its bar. */
   setTitle(title: string) {
     if (pages.top) pages.top.title = title
   },

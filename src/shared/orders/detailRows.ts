@@ -64,7 +64,7 @@ export function paymentRows(paid: PaidRecord, { nameOf }: Pick<Names, 'nameOf'>)
   ]
 }
 
-/** What was paid from outside, in its currency. The balance is kept in yen, so there is nothing to tell of it. */
+/** What was paid from outside, in its currency. The balance is in yen, so it needs no other currency. */
 export function paidAbroad(
   paid: Pick<PaidRecord, 'way' | 'paymentSerialNumber'> & {
     thirdPaidCurrency?: string

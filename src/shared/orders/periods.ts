@@ -12,7 +12,7 @@ export function periodName(months: Period): string {
 /** The server reads dates without leading zeros. */
 const dayText = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-')
 
-/** From the same day some months ago until tonight; empty texts for everything. */
+/** From the same day some months ago until today. Empty texts for everything. */
 export function periodDates(months: Period, today = new Date()) {
   if (!months) return { startTime: '', endTime: '' }
   const start = new Date(today.getFullYear(), today.getMonth() - months, today.getDate())

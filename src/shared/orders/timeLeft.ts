@@ -1,6 +1,6 @@
 import { getTimeDifference, readServerTime } from '@/common/time'
 
-/** What is left until a payment is due, in hours or, at the end, minutes; nothing once the time is over. */
+/** The time left for a payment, in hours, or in minutes at the end. Nothing when it is over. */
 export function timeLeft(deadline: string, now = Date.now()) {
   const end = readServerTime(deadline)?.getTime() ?? NaN
   if (!(end > now)) return

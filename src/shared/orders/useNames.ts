@@ -4,7 +4,7 @@ import type { Id } from '@/api/wrapper'
 import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 
-/** What the server calls its codes, in the member's language. Until the names have come, every name is empty. */
+/** The names of the server's codes in the member's language. Until they have been loaded, every name is empty. */
 export function useNames(dictionary: DictName) {
   const entries = shallowRef<DictEntry[]>([])
   const list = computed(() =>

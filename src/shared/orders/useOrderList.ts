@@ -12,11 +12,11 @@ export interface OrderTab {
   name: string
   /** The codes of its orders; none stands for all. */
   statuses: string[]
-  /** Holds only what has to be paid for once more. */
+  /** Only deliveries with a supplement to be paid. */
   isReplenished?: boolean
 }
 
-/** What a list of orders is asked for. */
+/** The query for a list of orders. */
 export interface OrderFilter {
   /** An order number, or nothing. */
   search: string
@@ -29,7 +29,7 @@ export interface OrderFilter {
 
 const ALL = '0'
 
-/** The tab that a page's address names; one that suits no tab is listed under the first. */
+/** The tab that a page's address names; the first one if no tab has these codes. */
 export function tabOf(tabs: OrderTab[], { id = '', isReplenished }: Query): number {
   const index =
     Number(isReplenished) === 1
@@ -51,7 +51,7 @@ export function useOrderList<Row>(
     isReplenished: false,
     ...periodDates(0),
   })
-  /** What the list on the screen was asked for: the member may have begun to type another number since. */
+  /** The query of the list on the screen. The member may already be typing another number. */
   let asked: OrderFilter
   const paging: Paging<Row> = markRaw(
     usePaging(page => {
@@ -65,7 +65,7 @@ export function useOrderList<Row>(
   const status = ref(ALL)
   const isSearching = ref(false)
   const { after } = useTimers()
-  // Orders go on while the member reads one, and what they do on other pages changes them.
+  // Orders may change while the member reads one, or by what the member does on other pages.
   onHide(useReloadOnReturn(paging.refresh))
 
   function choosePeriod(months: Period) {
@@ -127,7 +127,7 @@ export function useOrderList<Row>(
       return paging.restart()
     },
 
-    /** Shows the list anew, after the member has read what was done. */
+    /** Loads the list again, after a moment for reading the message. */
     reloadSoon: () => after(1500, paging.refresh),
   })
 }

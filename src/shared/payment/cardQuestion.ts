@@ -16,21 +16,23 @@ export interface CardPayment {
   page: string
 }
 
-/** Remembers a payment on the page for cards. Phones like to end an app while the bank's own app confirms. */
+/**
+ * Remembers a payment on the page for cards. Phones often end the app while the member confirms in the bank's app.
+ */
 export const rememberCardPayment = (payment: CardPayment) => expiringStorage.put(KEY, payment, HOUR)
 /** The last one, until its outcome is known. */
 export const leftCardPayment = () => expiringStorage.get<CardPayment>(KEY)
 export const forgetCardPayment = () => expiringStorage.remove(KEY)
 
-/** What a page asks money for, with the number of its payment, where it has one. */
+/** What is paid on a page, with the number of the payment if there is one. */
 interface Bill {
   payType: PayType
   sn?: string
 }
 
 /**
- * Only the member knows what became of a payment on the page for cards. Back where they came from, which looks as if
- * nothing had happened, they are asked, or they might pay twice. Answers true when they have paid, and are still there.
+ * Only the member knows how a payment on the page for cards has ended. The page before looks unpaid, so we ask.
+ * Otherwise they might pay twice. Answers true when they have paid and are still on the page.
  */
 export async function hasPaidByCard({ payType, sn }: Bill, page: Page): Promise<boolean> {
   const left = leftCardPayment()
@@ -41,7 +43,7 @@ export async function hasPaidByCard({ payType, sn }: Bill, page: Page): Promise<
   return (await $toastUtils.questionAsync(hasPaid, '', paid, notYet)) && pages.top === page
 }
 
-/** Asks so whenever the member comes to this page, and leads those who have paid to where they see it. */
+/** Asks this whenever the member comes to this page. If they have paid, opens the page that shows it. */
 export function useCardQuestion(bill: () => Bill) {
   const page = usePage()
   onShow(async () => {

@@ -9,7 +9,7 @@ import { words } from './words'
 export interface CashierOptions {
   /** Whether the balance may pay a part. */
   canCombine?: boolean
-  /** Whether the cashier takes the place of the page on top. */
+  /** Whether the cashier replaces the current page. */
   replaces?: boolean
 }
 
@@ -27,8 +27,8 @@ export const pendingPayment = (
 })
 
 /**
- * Hands a payment to the cashier. One without a number or a sum can't be paid: then the member is told, and the page
- * stays.
+ * Opens the cashier for a payment. Without a number or a sum nothing can be paid: the member is told, and the page
+ * stays open.
  */
 export function openCashier(payment: PendingPayment, options: CashierOptions = {}): boolean {
   const { canCombine = true, replaces = false } = options

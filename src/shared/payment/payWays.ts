@@ -38,15 +38,15 @@ export interface Bill {
   payType: PayType
   /** Whether the balance may pay a part. */
   canCombine?: boolean
-  /** Which ways a price may be too small for. */
+  /** Ways that need a minimum price. */
   minimumFor?: 'all' | 'all but balance' | 'none'
 }
 
-/** What the member can pay with; missing where the balance is closed. */
+/** What the member can pay with. Missing when the balance can't be used. */
 export interface Purse {
   /** Yen. */
   balance: number
-  /** The part of the balance that isn't frozen. */
+  /** The part of the balance that can be spent. */
   availableBalance: number
   smallPay: SmallPayConfig
 }

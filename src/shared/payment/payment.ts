@@ -24,13 +24,13 @@ export interface Payment {
   payPassword?: string
 }
 
-/** The way that is still to be walked once the balance has done its part. */
+/** The way for the rest, after the balance has paid its part. */
 const lastWay = ({ payWay, twoPayWay }: Payment) => (payWay === 'combination' ? twoPayWay : payWay)
 
 const providers: Partial<Record<PayWay, PaymentProvider>> = { aliPay: 'alipay', weChat: 'wxpay' }
 const providerOf = (payment: Payment) => providers[lastWay(payment) ?? 'balance']
 
-/** Whether this device can go the whole way; if not, the member is told, and nothing has been sent yet. */
+/** Whether this payment works on this device. If not, the member is told before anything is sent. */
 export function canBePaidHere(payment: Payment): boolean {
   const isPossible = !providerOf(payment) || paymentApps.areThere
   if (!isPossible) $toastUtils.tips(words.noPaymentApp)
@@ -43,8 +43,8 @@ const request = ({ sn, price, ...how }: Payment) =>
     : combinedPaymentApi({ paymentSn: sn, payAmount: Number(price), ...how })
 
 /**
- * Asks the server for a payment and answers its message. A refusal rejects, and can be followed by another try. Without
- * an answer it may be paid: then the member is led to where he sees it, and nothing is answered.
+ * Asks the server for a payment and answers its message. A refusal rejects, and the member can try again. Without an
+ * answer it may be paid: then this opens the page that shows it, and answers nothing.
  */
 export async function requestPayment(payment: Payment, page: Page): Promise<string | undefined> {
   try {
@@ -56,7 +56,7 @@ export async function requestPayment(payment: Payment, page: Page): Promise<stri
   }
 }
 
-/** Nobody knows whether it is paid: the member is led to where it shows. */
+/** It may be paid or not. Opens the page that shows it. */
 export function lookAtPlace({ payType }: Payment, page: Page) {
   $toastUtils.tips(words.unknownOutcome)
   showPlace(payType, page)

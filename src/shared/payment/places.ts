@@ -1,7 +1,7 @@
 import { PayType } from '@/api/codes'
 import { type Page, type PageAddress, pages } from '@/container/pages'
 
-/** Where the member finds what he has paid for, or still has to. */
+/** The pages that show what the member has paid for, or still has to pay. */
 export const placeOf: Readonly<Record<PayType, PageAddress>> = {
   [PayType.order]: '/dedidi/pages/order/orderList?id=0',
   [PayType.delivery]: '/dedidi/pages/order/orderList2?id=0',
@@ -13,11 +13,11 @@ export const placeOf: Readonly<Record<PayType, PageAddress>> = {
   [PayType.sellerMessage]: '/dedidi/pages/leave-message/message-history',
 }
 
-/** Only the page that pays gives way: an expired login may have put another in its place. */
+/** Replaces only the page that pays. If the login has expired, another page may be open now. */
 export const replace = (page: Page, ...target: Parameters<typeof pages.replace>) =>
   pages.top === page && pages.replace(...target)
 
-/** Leads from a page that pays to where the member sees what has come of it. */
+/** Opens the page that shows whether a payment has worked. */
 export function showPlace(payType: PayType, page: Page) {
   if (payType !== PayType.recharge || !pages.back()) replace(page, placeOf[payType])
 }

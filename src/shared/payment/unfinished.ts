@@ -5,23 +5,23 @@ import { words } from './words'
 
 const KEY = 'unfinished'
 
-/** Something that may be done on the server, though the app never got to tell so. */
+/** Something that the server may have done, although the app has no answer yet. */
 interface Unfinished {
-  /** The page that was at it. */
+  /** The page that sent it. */
   page: string
-  /** Where the member sees what has come of it. */
+  /** The page that shows whether it has worked. */
   place: PageAddress
   told: 'unknownOrder' | 'unknownOutcome'
 }
 
-/** An app that is being closed still hears that its calls have failed: that is no end. */
+/** While the app is being closed, its calls fail. That doesn't count as an answer. */
 let isClosing = false
 addEventListener('pagehide', () => (isClosing = true))
 addEventListener('pageshow', () => (isClosing = false))
 
 /**
- * Runs what may happen only once: an order, a payment. Should the app end in the middle, its next start opens the place
- * where the outcome shows, and not the page with the button again.
+ * Runs something that may happen only once, such as an order or a payment. If the app ends meanwhile, its next start
+ * opens the page that shows the outcome, not the page with the button.
  */
 export async function onlyOnce<Result>(
   place: PageAddress,

@@ -26,7 +26,10 @@ const withoutPassword: readonly PayWay[] = [
   'small_amount_no_pwd',
 ]
 
-/** The ways to pay a bill, and the payment itself. Members come back here from other pages: then all is asked anew. */
+/**
+ * The ways to pay a bill, and the payment itself. When members come back from other pages, everything is loaded
+ * again.
+ */
 export function usePayMethods(bill: () => Bill) {
   const page = usePage()
   const isTopUp = () => bill().payType === PayType.recharge
@@ -50,7 +53,7 @@ export function usePayMethods(bill: () => Bill) {
     const [dictionary, open] = await Promise.all([
       getDictBizByNameApi({ name: 'pay_method' }),
       getPayMethodApi({ isBalance: isTopUp() }),
-      // Without an answer the setting counts as it was.
+      // Without an answer the old setting counts.
       readSmallPay().catch(() => {}),
     ])
     const keys = listOf(open.data)
@@ -64,7 +67,7 @@ export function usePayMethods(bill: () => Bill) {
 
   const offer = computed(() => offerPayWays(loaded.value?.ways ?? [], bill(), loaded.value?.purse))
   const chosen = ref<PayWay | ''>('')
-  /** A way that is no longer offered, since the balance has changed for instance, counts as none. */
+  /** Empty if the chosen way is no longer offered, for instance because the balance has changed. */
   const payWay = computed({
     get: () => (offer.value.now.some(({ keyValue }) => keyValue === chosen.value) ? chosen.value : ''),
     set: way => (chosen.value = way),
@@ -111,7 +114,7 @@ export function usePayMethods(bill: () => Bill) {
     isChoosingSecond,
     isAskingPassword,
 
-    /** Pays by the chosen way, once the order exists. Where that leads the member sees himself. */
+    /** Pays by the chosen way, once the order exists. The next page opens by itself. */
     async checkPay(payment: { sn: string; price: Id }) {
       if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
       order = { ...payment, payWay: payWay.value }

@@ -2,7 +2,10 @@ import { ref } from 'vue'
 import { waiting } from '@/common/waiting'
 import { useHeldBack } from '@/container/hooks'
 
-/** Wraps what orders or pays: the back key waits as the member does. Pages that want to know of it hand in `isPaying`. */
+/**
+ * Wraps an action that orders or pays. Meanwhile the back key does nothing. Pages that need to know whether it runs
+ * pass `isPaying`.
+ */
 export function usePaying(isPaying = ref(false)) {
   useHeldBack(() => isPaying.value)
   return <Values extends unknown[]>(action: (...values: Values) => unknown, label?: () => string) =>

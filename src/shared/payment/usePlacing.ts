@@ -15,20 +15,20 @@ import { words } from './words'
 
 interface Placement<Order extends NewPayment> {
   create: () => Promise<ApiResult<Order>>
-  /** Asks for what belongs to the order, as soon as it exists. */
+  /** Makes the calls that belong to the order, as soon as it exists. */
   complete?: (order: Order) => Promise<unknown>
-  /** Said when it has worked; the member gets the time to read it. */
+  /** The message after a success. The member has time to read it. */
   told?: string
-  /** Leads on from the page. */
+  /** Opens the next page. */
   goOn: (order: Order) => unknown
 }
 
-/** Passes also when the page has gone meanwhile: what was begun there has to end. */
+/** Also ends when the page has been closed, so that everything after it is done. */
 const aMoment = () => new Promise(resolve => setTimeout(resolve, 1500))
 
 /**
- * Places an order, once. As soon as it may exist, whatever goes wrong leads to the place where the member finds it, and
- * never back to the button.
+ * Places an order, once. As soon as the order may exist, every failure opens the page that shows it, and never the
+ * button again.
  */
 export function usePlacing(payType: PayType) {
   const page = usePage()
@@ -37,13 +37,13 @@ export function usePlacing(payType: PayType) {
 
   const lookAtPlace = () => replace(page, placeOf[payType])
 
-  /** Answers nothing when the member has been led away. */
+  /** Answers nothing when another page was opened. */
   async function make<Order extends NewPayment>({ create, complete }: Placement<Order>) {
     let order: Order
     try {
       order = (await create()).data
       if (!order) throw new UntoldFailure(words.unknownOrder)
-      // What product and auction pages have handed over is ordered, and must not be ordered again.
+      // The product or bid from the page before has been ordered, and must not be ordered again.
       $store.commit('emptyMemberBuyProInfo')
     } catch (error) {
       if (!isUnanswered(error)) {
@@ -85,8 +85,8 @@ export function usePlacing(payType: PayType) {
     },
 
     /**
-     * Pays from the balance, if the order costs what the button said. Answers false where it doesn't, or when the server
-     * refuses: then the member decides at the cashier.
+     * Pays from the balance, if the order costs what the button said. Otherwise, or when the server refuses, answers
+     * false. Then the member decides at the cashier.
      */
     async payWithoutPassword(order: NewPayment, shownPrice: number): Promise<boolean> {
       const { payOrderSn: sn, orderSumPrice: price } = order

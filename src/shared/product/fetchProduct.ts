@@ -4,7 +4,7 @@ import type { Query } from '@/container/route'
 
 export type ProductOptions = Pick<DetailQuery, 'id' | 'siteId' | 'isEsProduct' | 'url'>
 
-/** What a route says of its product; without an address it says nothing. */
+/** What a route says about its product; nothing without an address. */
 export function optionsOf({ id, siteId, isEsProduct, url }: Query): ProductOptions {
   if (!url) return { id: '', siteId: 0, isEsProduct: true, url: '' }
   return { id, siteId, isEsProduct, url: cleanLink(url) }

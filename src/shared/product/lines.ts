@@ -1,6 +1,4 @@
-/**
- * Breaks a text between words, as far as they fit. What comes after the last line is cut off, which three dots tell.
- */
+/** Breaks a text into lines, between words if possible. What doesn't fit is replaced by three dots. */
 export function breakLines(text: string, fits: (line: string) => boolean, count: number): string[] {
   const lines = ['']
   const words = Array.from(new Intl.Segmenter(undefined, { granularity: 'word' }).segment(text.trim()))

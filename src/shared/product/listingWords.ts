@@ -1,7 +1,7 @@
 import { ownWords } from '@/common/ownWords'
 import { marketWord } from '@/shared/goods/marketWords'
 
-/** What sellers say again and again: of the state of their goods, where they live, how they ship, and what can be chosen. */
+/** Words that many sellers use: for the condition of their goods, for places, shipping and variants. */
 const known = ownWords({
   あり: { en: 'Yes', zh_CN: '有', zh_TW: '有', ja_JP: 'あり' },
   なし: { en: 'No', zh_CN: '无', zh_TW: '無', ja_JP: 'なし' },
@@ -105,7 +105,7 @@ const spans = ownWords({
   },
 })
 
-/** A fact of a listing as the member reads it; what nobody knows stays Japanese. */
+/** A fact of a listing in the member's language. Unknown words stay Japanese. */
 export function listingWord(word: string): string {
   const [, paid, days] = /^(支払いから)?([\d~〜～]+)日(?:(?:以内に|で)発送)?$/.exec(word) ?? []
   if (days) return spans[paid ? 'paid' : 'shipped'].replace('{days}', days)

@@ -4,7 +4,7 @@ import { inYen } from '@/common/price'
 import { drawCode, loadPicture, savedAsPicture } from '@/shared/sharing/drawing'
 import { breakLines } from './lines'
 
-/** What a poster tells of a product. */
+/** What a poster shows of a product. */
 export interface SharedProduct {
   title: string
   image?: string
@@ -21,7 +21,7 @@ const CODE = 336
 
 const colours = { ground: '#fff', text: '#1f1f1f', soft: '#6b6b6b', thread: '#d7263d' }
 
-/** Fills a square; what is too much of the longer side stays outside. */
+/** Fills a square and cuts off the longer side. */
 function drawSquare(canvas: CanvasRenderingContext2D, picture: HTMLImageElement) {
   const { naturalWidth: width, naturalHeight: height } = picture
   const side = Math.min(width, height)

@@ -8,7 +8,7 @@ import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
 import { words } from './words'
 
-/** What may be bought. Nobody buys goods whose price isn't known; the member is told. */
+/** What may be bought. Goods without a known price can't be bought, and the member is told. */
 export function priced(record: AddCartRecord): AddCartRecord | undefined {
   if (isPrice(record.price)) return record
   $toastUtils.tips(words.noPrice)
@@ -20,7 +20,7 @@ export async function addToCart(record: AddCartRecord) {
   void refreshMember()
 }
 
-/** Straight to order confirmation, past the cart. */
+/** Opens order confirmation without using the cart. */
 export function buyNow(record: AddCartRecord) {
   $store.commit('setBuyNowProInfo', record)
   pages.push('/dedidi/member/pay/ddown', { isBuyNow: 1, isBuyForMe: 0 })

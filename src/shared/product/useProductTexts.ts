@@ -2,7 +2,10 @@ import { usePage } from '@/container/hooks'
 import { glide } from '@/container/motion'
 import { useTranslation } from '@/shared/goods/useTranslation'
 
-/** What a page shows of its product's texts. Back to the Japanese ones means back to the top, where the name stands. */
+/**
+ * The texts of a product, original or translated. Switching back to Japanese also scrolls to the top, where the name
+ * is.
+ */
 export function useProductTexts(product: Parameters<typeof useTranslation>[0]) {
   const page = usePage()
   const { toggle, ...translation } = useTranslation(product)

@@ -1,10 +1,10 @@
 import type { LanguageCode } from '@/request/languages'
 
-/** A country and its calling code. Phones keep these records, and accounts rest on their codes. */
+/** A country and its calling code. Phones store these records, and accounts use their codes. */
 export interface CountryCodeRow {
   /** In the language of its table. */
   cityName: string
-  /** Search keys; the first letter of `py` is the one under which the row stands. */
+  /** Search keys. The first letter of `py` is the letter of the row's group. */
   pinyin: string
   py: string
   /** Without the plus. */

@@ -6,14 +6,14 @@ import { type CountryCodeRow, tables } from './callingCodeTables'
 
 export type { CountryCodeRow }
 
-/** What stands in front of a phone number, and whose it is. */
+/** A calling code and its country. */
 export interface CallingCode {
   /** Without the plus. */
   code: string
   name: string
 }
 
-/** The table of areas counts these to the mainland, where their phones don't ring. */
+/** In the table of areas these belong to mainland China, but they have other calling codes. */
 const ownCodes: Partial<Record<string, string>> = { 4311: '853', 4313: '852', 4314: '886' }
 
 /** The calling code with which forms begin: that of the member's area. */
@@ -25,7 +25,7 @@ export function ownCallingCode(): CallingCode {
 /** The countries in the order of their table. */
 export const countriesIn = (language: unknown) => (isLanguageCode(language) ? tables[language]() : [])
 
-/** The countries under their letters, which stand in alphabetical order. */
+/** The countries grouped by letter, in alphabetical order. */
 export function byLetter(rows: CountryCodeRow[]): [letter: string, rows: CountryCodeRow[]][] {
   const groups = new Map<string, CountryCodeRow[]>()
   for (const row of rows) {
@@ -39,10 +39,10 @@ const textsOf = ({ cityName, pinyin, py, code }: CountryCodeRow) => [cityName, p
 
 const folded = (text: string) => text.trim().toLowerCase().replaceAll('臺', '台')
 
-/** 香港 is looked for as such, though its row says 中国香港. */
+/** Members type 香港, but the row says 中国香港. */
 const shortName = ({ cityName }: CountryCodeRow) => cityName.replace(/^中[国國]/, '')
 
-/** The countries of which a name, a search key or the code begins with what was typed. */
+/** The countries whose name, search key or code begins with the typed text. */
 export function search(rows: CountryCodeRow[], typed: string): CountryCodeRow[] {
   const start = folded(typed)
   return rows.filter(row => [...textsOf(row), shortName(row)].some(text => folded(text).startsWith(start)))

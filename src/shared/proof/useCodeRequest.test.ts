@@ -3,7 +3,7 @@ import { effectScope } from 'vue'
 import { i18n } from '@/common/i18n'
 import { useCodeRequest } from './useCodeRequest'
 
-/** Puzzles are numbered; what `refused` names is answered with a refusal. */
+/** Puzzles are numbered. Calls that `refused` names fail. */
 let refused = ''
 let puzzles = 0
 const scope = effectScope()

@@ -19,7 +19,7 @@ interface Options {
   send: (captchaKey?: string) => Promise<unknown>
 }
 
-/** Has a code sent that proves a number or an address. `CodeField` draws it. */
+/** Requests a code that proves a phone number or an e-mail address. `CodeField` draws it. */
 export function useCodeRequest({
   seconds,
   saysToWait,
@@ -29,7 +29,7 @@ export function useCodeRequest({
   send,
 }: Options) {
   const { every } = useTimers()
-  /** Undefined until the first code has gone out. */
+  /** Undefined until the first code has been sent. */
   const secondsLeft = ref<number>()
 
   let stop = () => {}
@@ -62,7 +62,7 @@ export function useCodeRequest({
       if (fault) return tellFault(fault)
       return isBySms() ? captcha.open() : order()
     },
-    /** For another number or address, a code may be asked for at once. */
+    /** A code for another number or address can be requested at once. */
     reset() {
       stop()
       secondsLeft.value = undefined

@@ -7,9 +7,9 @@ import { waiting } from '@/common/waiting'
 export function usePictureCaptcha(ticket: (typeof ticketType)[keyof typeof ticketType]) {
   const captcha = reactive({
     image: '',
-    /** Goes with the letters to the server. */
+    /** Is sent to the server together with the letters. */
     key: '',
-    /** After a failure the picture before stays. */
+    /** After a failure the old picture stays. */
     load: waiting(async () => {
       const { data } = await getImgCaptchaNewApi({ ticket })
       captcha.image = data?.base64Img ?? ''

@@ -13,7 +13,7 @@ export interface Puzzle {
   width: number
   height: number
   thumb: string
-  /** Where the piece lies at first. */
+  /** The position of the piece at the start. */
   thumbX: number
   thumbY: number
   thumbWidth: number
@@ -25,11 +25,11 @@ export interface Point {
   y: number
 }
 
-/** The server may leave out what makes Base64 an address. */
+/** The server may send Base64 without the prefix that makes it an address. */
 const asPicture = (base64 = '') =>
   /^(data|https?):/.test(base64) ? base64 : `data:image/png;base64,${base64}`
 
-/** Measures that the server leaves out, or sends as 0, have usual values. */
+/** If the server leaves a size out, or sends 0, the usual one is taken. */
 const puzzleOf = (sent: SlideCaptcha): Puzzle => ({
   captchaKey: sent.captchaKey,
   image: asPicture(sent.masterImageBase64),
@@ -42,9 +42,7 @@ const puzzleOf = (sent: SlideCaptcha): Puzzle => ({
   thumbHeight: sent.thumbHeight || 80,
 })
 
-/**
- * The puzzle that stands before every SMS. `onSolved` gets the key that the request for the SMS has to carry.
- */
+/** The puzzle that members solve before each SMS. `onSolved` gets the key for the request that sends the SMS. */
 export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
   const isShown = ref(false)
   const puzzle = shallowRef<Puzzle>()
@@ -59,7 +57,7 @@ export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
   }
   const loading = () => words.puzzleLoading
 
-  /** Answers what was wrong. A puzzle serves for one try, so there is another one then. */
+  /** Answers what was wrong. A puzzle can be used once, so a new one is loaded then. */
   async function tryAt({ x, y }: Point, putBack: () => void): Promise<string | undefined> {
     const { captchaKey } = puzzle.value!
     try {
@@ -84,7 +82,8 @@ export function useSlideCaptcha(onSolved: (captchaKey: string) => unknown) {
     check: single(async (point: Point, putBack: () => void) => {
       const { captchaKey } = puzzle.value!
       const complaint = await whileWaiting(() => tryAt(point, putBack))
-      // The server's message was shown at once, but under the indicator. It masks nothing: the next try may begin.
+      // The server's message has been shown already, but under the indicator. Without a mask, since the next try may
+      // begin at once.
       if (complaint) return toast(complaint, { milliseconds: 2000 })
       isShown.value = false
       await onSolved(captchaKey)

@@ -1,7 +1,7 @@
 import { proxyRefs, shallowRef } from 'vue'
 import { storage } from '@/container/storage'
 
-/** Spelled so on the phones of all members. */
+/** The spelling is wrong, but it is on the phones of all members. */
 const KEY = 'keywordHsitory'
 
 export const searchedWords = (): string[] => {

@@ -5,15 +5,15 @@ export type Sorting = (typeof sorting)[keyof typeof sorting]
 
 export interface Order {
   sortBy: Sorting
-  /** Where the arrow of the price points. It stays so while something else is chosen. */
+  /** The direction of the arrow beside the price. It stays the same while another sorting is chosen. */
   price: 'up' | 'down'
 }
 
 export const startOrder: Order = { sortBy: sorting.recommended, price: 'up' }
 
-/** Each tap on the price turns its arrow; the first one brings the cheapest. */
+/** Each tap on the price turns its arrow. The first one sorts by the lowest price. */
 export const turnPrice = ({ price }: Order): Order =>
   price === 'up' ? { sortBy: sorting.cheapest, price: 'down' } : { sortBy: sorting.dearest, price: 'up' }
 
-/** One site sorts by nothing and knows no categories. */
+/** One site has no sorting and no categories. */
 export const isUnsorted = (siteId?: number) => siteId === 10

@@ -1,18 +1,18 @@
 import { shallowReactive } from 'vue'
 
-/** Answers a word in Japanese, or nothing when it doesn't know it. */
+/** Answers a word in Japanese, or nothing for an unknown word. */
 export type Translate = (word: string) => Promise<string | undefined>
 
-/** What stands in a search box. While it is asked to, it is translated before it is searched for. */
+/** The text in a search box. If the switch is on, it is translated before the search. */
 export function useKeyword(translate: Translate, text = '') {
   const keyword = shallowReactive({ text, isTranslating: false })
-  /** What the box held before, and what it got in its place. */
+  /** The text in the box before, and its translation. */
   let last = { typed: '', translation: '' }
   let untranslated = ''
 
   /**
-   * What to search for. The box shows it, unless something else has been typed meanwhile. For a word without translation
-   * only a new search asks again.
+   * What to search for. The box shows it, unless something else has been typed meanwhile. A word without a
+   * translation is looked up again only by a new search.
    */
   async function toSearch(isNew = true): Promise<string> {
     const typed = keyword.text
@@ -29,8 +29,8 @@ export function useKeyword(translate: Translate, text = '') {
   }
 
   /**
-   * Without translation the typed word comes back, but never in place of a newer one. Answers whether there is a word,
-   * to be searched for anew.
+   * When translation is switched off, the typed word comes back, unless there is a newer text. Answers whether there
+   * is a word to search for again.
    */
   function switchTranslation(isOn = !keyword.isTranslating): boolean {
     keyword.isTranslating = isOn

@@ -5,24 +5,26 @@ import type { Product } from '@/shared/goods/productCards'
 import { useGoods } from '@/shared/goods/useGoods'
 import type { Keyword } from './useKeyword'
 
-/** So often, as long as its page lives, a search asks again when it got nothing. */
+/** How many times a page repeats a search that has found nothing. */
 const REPEATS = 5
 
-/** What is searched for beside the words. */
+/** The other values of a search, beside the words. */
 export type Choices = Omit<ProductQuery, 'page' | 'keywords'>
 
-/** A search for goods of a site, page by page. Whatever was asked last is what shows. */
+/** A search for goods of a site, page by page. Only the results of the last search are shown. */
 export function useSearch(
   keyword: Keyword,
   choices: () => Choices | Promise<Choices>,
   ofCatalogue?: (query: ProductQuery) => SelfProductQuery,
 ) {
   let repeats = 0
-  /** Further pages ask for the same as the first, whatever is typed or chosen meanwhile. */
+  /**
+   * All pages of a result use the query of the first page, also when the member has typed or chosen something else.
+   */
   let asked: Promise<Omit<ProductQuery, 'page'>>
-  /** What the goods on the screen were found by. */
+  /** The words by which the goods on the screen were found. */
   let words = ''
-  /** The words were just asked for: they are translated and recorded once, and not again with each other choice. */
+  /** True for new words. They are translated and saved once, not again when only a filter changes. */
   let isNew = false
 
   async function ask() {
@@ -64,7 +66,7 @@ export function useSearch(
     search,
     /** The same words, with another choice. */
     startOver: () => goods.restart(),
-    /** Forgets what was typed since the last search. */
+    /** Puts the words of the last search back into the box. */
     restoreWords: () => (keyword.text = words),
   }
 }

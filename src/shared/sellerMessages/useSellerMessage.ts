@@ -21,7 +21,7 @@ import { placeOf } from '@/shared/payment/places'
 import { $store } from '@/store'
 import { words } from './words'
 
-/** What a message to a seller says of the product. */
+/** The product fields of a message to a seller. */
 export type AskedProduct = Pick<ProductDetail, 'id' | 'storeId' | 'url' | 'image' | 'title' | 'minprice'>
 
 const factsOf = ({ id, storeId, url, image, title, minprice }: AskedProduct): LeaveMessageRequest => ({
@@ -33,7 +33,9 @@ const factsOf = ({ id, storeId, url, image, title, minprice }: AskedProduct): Le
   productAmount: minprice ?? 0,
 })
 
-/** The text that was sent last and not taken. Its writer may have to sign in first, which builds the page anew. */
+/**
+ * The last text that couldn't be sent. The member may have to sign in first, and the page is built again after that.
+ */
 let unsent: { productId: Id; writer?: number; text: string } | undefined
 
 function unsentText(productId: Id): string {
@@ -42,7 +44,7 @@ function unsentText(productId: Id): string {
   return writer === undefined || writer === $store.state.memberInfo.id ? text : ''
 }
 
-/** A message to the seller of a product: a free one from a list, or a text of the member's own, which costs. */
+/** A message to the seller of a product: a free one from a list, or the member's own text, which has a price. */
 export function useSellerMessage(product: () => AskedProduct) {
   const page = usePage()
   const shown = ref<'kinds' | 'templates' | 'text'>()
@@ -51,7 +53,10 @@ export function useSellerMessage(product: () => AskedProduct) {
   const content = ref('')
   const price = ref<number | string>(0)
 
-  /** Each template can be sent once, so a lost answer is looked up, not asked for again. */
+  /**
+   * Each template can be sent once. So when an answer gets lost, we look whether it was sent, and don't send it
+   * again.
+   */
   async function send(templeId: number) {
     try {
       await submitMessageTemplateApi({ ...factsOf(product()), templeId })
@@ -93,13 +98,13 @@ export function useSellerMessage(product: () => AskedProduct) {
         : send(selectedTemplateId.value),
     ),
 
-    /** Ordered first and paid then; unpaid it goes nowhere. */
+    /** It is ordered first and paid then. Without the payment it isn't sent. */
     submitText: waiting(async () => {
       const memberMessageBody = content.value.trim()
       if (!memberMessageBody) return $toastUtils.tips(words.enterMessage)
       unsent = { productId: product().id, writer: $store.state.memberInfo.id, text: content.value }
       const { data } = await submitMessageTemplateApi({ ...factsOf(product()), memberMessageBody })
-      // Unpaid it is in no list, so the member only tries again.
+      // An unpaid message is in no list, so the member simply tries again.
       if (!data?.leaveMessageOrderSn) throw new UnreadableReply()
       unsent = undefined
       if (pages.top !== page) return

@@ -4,7 +4,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { openCashier } from '@/shared/payment/openCashier'
 
-/** Orders services and leads to the cashier, where one way pays for all of them. Answers whether it went on there. */
+/** Orders services and opens the cashier, where all are paid together. Answers whether the cashier was opened. */
 export async function orderServices(detailReqList: ServiceRequestEntry[], told: string) {
   const page = pages.top
   const { data } = await serviceFeeAppendApi({ detailReqList })

@@ -13,7 +13,10 @@ type DescribedService = Pick<ServiceFee, 'id' | 'discountPrice' | keyof Localise
 
 const suffixes = { zh: '', en: 'En', jp: 'Jp' } as const
 
-/** A service's text in the language of the page. Unlike names of goods and sites it has no stand-in. */
+/**
+ * A service's text in the language of the page. Unlike for names of goods and sites, no other language is used
+ * instead.
+ */
 export const serviceText = (service: DescribedService, field: 'name' | 'description'): string =>
   service[`${field}${suffixes[appConfig.CU_LANG_New]}`] ?? ''
 
@@ -31,7 +34,7 @@ export function openServiceDescription(services: DescribedService[]) {
   if (!pages.push('/dedidi/pages/order/components/step/service')) $toastUtils.tips(words.noPage)
 }
 
-/** What the page that explains services was given. */
+/** The services that the page should explain. */
 export function getServiceData(): DescribedService[] {
   const services = storage.read<DescribedService[]>(KEY)
   if (Array.isArray(services)) return services

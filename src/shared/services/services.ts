@@ -32,7 +32,9 @@ export const fillServices = (catalogue: ServiceFee[], products: ServedProduct[])
       ),
     }))
 
-/** The goods that a service may take: none that another service has. Its own come first. */
+/**
+ * The goods that can be chosen for a service: those without another service. Those that have it already come first.
+ */
 export function candidatesFor(service: FilledService, services: FilledService[], products: ServedProduct[]) {
   const has = ({ proList }: FilledService, { id }: ServedProduct) => proList.some(held => held.id === id)
   const free = products.filter(
@@ -41,7 +43,7 @@ export function candidatesFor(service: FilledService, services: FilledService[],
   return free.sort((a, b) => Number(has(service, b)) - Number(has(service, a)))
 }
 
-/** Yen for all goods together, with every digit. */
+/** Yen for all goods together, exact. */
 export const totalMoney = (services: FilledService[]): string =>
   services
     .reduce(

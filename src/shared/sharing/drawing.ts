@@ -1,9 +1,9 @@
 import encodeQR from 'qr'
 
-/** As long as the service's own calls may take. */
+/** The same time limit as for calls of the server. */
 const PATIENCE = 25_000
 
-/** A picture for a canvas that can be read back afterwards. */
+/** Loads a picture in a way that lets the canvas be saved afterwards. */
 export async function loadPicture(address: string): Promise<HTMLImageElement> {
   const picture = new Image()
   picture.crossOrigin = 'anonymous'
@@ -21,7 +21,7 @@ interface Place {
   size: number
 }
 
-/** So many letters fit into a code that can still be read with a stain on it; longer links do without that. */
+/** Up to so many letters, the code can be read even if a part is damaged. Longer links have less protection. */
 const WITH_STAINS = 2331
 
 const manner = (link: string) => ({ ecc: link.length > WITH_STAINS ? 'low' : 'medium', border: 2 }) as const
@@ -33,7 +33,7 @@ export function drawCode(canvas: CanvasRenderingContext2D, link: string, { left,
   canvas.fillStyle = '#1f1f1f'
   rows.forEach((row, y) =>
     row.forEach((isDark, x) => {
-      // A little larger than its place, so that no seam shows between two.
+      // Each square is a little too large, so that there are no lines between them.
       if (isDark) canvas.fillRect(left + x * module, top + y * module, module + 0.5, module + 0.5)
     }),
   )

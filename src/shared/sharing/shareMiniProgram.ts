@@ -2,6 +2,6 @@ import { type MiniProgramCard, sharing } from '@/container/sharing'
 
 const { VITE_MINI_PROGRAM: id, VITE_MINI_PROGRAM_ADDRESS: address } = import.meta.env
 
-/** Hands a chat a card that opens the service's mini program; answers whether it arrived there. */
+/** Sends a card that opens the service's mini program to a chat. Answers whether it was sent. */
 export const shareMiniProgram = (card: Pick<MiniProgramCard, 'title' | 'picture' | 'path'>) =>
   sharing.toMessenger({ ...card, id, address })

@@ -8,7 +8,7 @@ import { words } from './words'
 
 type Source = Parameters<typeof pickPictures>[0]
 
-/** Until the service has said anything about this version, and unless it forbids the album, both are open. */
+/** Camera and album can both be used, unless the server has closed the album for this version. */
 export const pictureSources = (version: Pick<VersionInfo, 'isPhoto'> | ''): Source[] =>
   !version || Number(version.isPhoto) ? ['camera', 'album'] : ['camera']
 
@@ -24,7 +24,7 @@ const accepted = ['png', 'jpg', 'jpeg', 'gif']
 const kindOf = ({ name, type }: File) =>
   type.startsWith('image/') ? type.slice(6) : name.slice(name.lastIndexOf('.') + 1).toLowerCase()
 
-/** The files that fit. Why another one doesn't is told by what this returns beside them. */
+/** The files that can be used, and the reasons why others can't. */
 export function sift(files: File[], { count = 1, maxSize = Infinity }: Limits) {
   const isKnown = (file: File) => accepted.includes(kindOf(file))
   const known = files.filter(isKnown)
@@ -42,7 +42,10 @@ export function sift(files: File[], { count = 1, maxSize = Infinity }: Limits) {
   }
 }
 
-/** Asks for photos, from the camera or the album. Answers those that fit, and tells why others don't. */
+/**
+ * Asks for photos, from the camera or the album. Answers those that can be used, and tells the member why others
+ * can't.
+ */
 export async function choosePictures(limits: Limits = {}): Promise<File[]> {
   const sources = pictureSources(appConfig.versionInfo)
   const names = { camera: i18n.v2.other30, album: i18n.v2.other31 }

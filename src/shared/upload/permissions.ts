@@ -9,7 +9,10 @@ const reasons = () => ({
   'android.permission.READ_MEDIA_IMAGES': words.whyAlbum,
 })
 
-/** Says why, while the phone asks. What has just been refused isn't explained again: only the settings can grant it. */
+/**
+ * Explains a permission while the phone asks for it. After a refusal it isn't explained again, since it can then be
+ * granted in the phone's settings only.
+ */
 export function explainPermissions() {
   permissions.explain(reasons())
   permissions.onAnswer(async answers => {

@@ -35,7 +35,10 @@ export const chosenPicture = (file: File): Picture =>
 /** What a form sends: pictures whose upload has failed have no address and stay out. */
 export const addressesOf = (pictures: Picture[]) => pictures.flatMap(({ address }) => address ?? [])
 
-/** Uploads what was chosen. A failure is told and marked, and the picture stays to be tried again. */
+/**
+ * Uploads what was chosen. After a failure the member is told, and the picture is marked and stays, so that they can
+ * try again.
+ */
 export async function uploadPicture(picture: Picture, relativePath: Folder = 'file') {
   Object.assign(picture, { progress: 0, error: false })
   try {
@@ -50,7 +53,7 @@ export async function uploadPicture(picture: Picture, relativePath: Folder = 'fi
   }
 }
 
-/** Asks before a picture is taken away. */
+/** Asks before a picture is removed. */
 export const isRemovalMeant = () => $toastUtils.questionAsync(i18n.confirmDelete, i18n.itips)
 
 /** For forms with a place for one picture: lets the member choose it and answers its address, if all went well. */
