@@ -79,10 +79,15 @@ test.each([500, 401])('a refusal with %i leaves him at the cashier', async code 
   expect(open()).toEqual([WALLET, CASHIER])
 })
 
-test('a page that an expired login has put on top stays there', async () => {
-  answer(Response.json({ code: 200, data: {} }))
-  const paying = pay({})
-  pages.relaunch(ORDERS)
+test.each<[string, Partial<Payment>, Response | Error]>([
+  ['has worked', {}, Response.json({ code: 200, data: {} })],
+  ['was refused by its app', { payWay: 'aliPay' }, Response.json({ code: 200, data: { message: 'order' } })],
+  ['got no answer', { payType: 2 }, new TypeError('Failed to fetch')],
+])('who is elsewhere when a payment %s stays there', async (_, payment, reply) => {
+  window.requestPayment = async () => false
+  answer(reply)
+  const paying = pay(payment)
+  pages.stack([WALLET, ORDERS]) // by a notification, say, or since the login has expired
   await paying
-  expect(open()).toEqual([ORDERS])
+  expect(open()).toEqual([WALLET, ORDERS])
 })

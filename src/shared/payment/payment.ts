@@ -56,8 +56,9 @@ export async function requestPayment(payment: Payment, page: Page): Promise<stri
   }
 }
 
-/** It may be paid or not. Opens the page that shows it. */
+/** It may be paid or not. Opens the page that shows it, unless the member is elsewhere by now. */
 export function lookAtPlace({ payType }: Payment, page: Page) {
+  if (pages.top !== page) return
   $toastUtils.tips(words.unknownOutcome)
   showPlace(payType, page)
 }
@@ -72,6 +73,7 @@ export async function followPayment(payment: Payment, message: string, page: Pag
 
   if (provider) {
     const isPaid = await paymentApps.pay(provider, message)
+    if (pages.top !== page) return
     if (isPaid) succeed()
     else if (isPaid === undefined) lookAtPlace(payment, page)
     else pages.relaunch('/dedidi/member/pay/failed', result)

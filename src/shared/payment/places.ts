@@ -19,5 +19,6 @@ export const replace = (page: Page, ...target: Parameters<typeof pages.replace>)
 
 /** Opens the page that shows whether a payment has worked. */
 export function showPlace(payType: PayType, page: Page) {
-  if (payType !== PayType.recharge || !pages.back()) replace(page, placeOf[payType])
+  if (pages.top !== page) return
+  if (payType !== PayType.recharge || !pages.back()) pages.replace(placeOf[payType])
 }

@@ -68,6 +68,7 @@ export function useDictionaryCashier() {
       isAskingPassword.value = false
       const provider = providers[payment.payWay]
       const isPaid = !provider || (await paymentApps.pay(provider, message))
+      if (pages.top !== page) return
       if (isPaid) pages.replace('/member/pay/success2')
       else if (isPaid === undefined) lookAtPlace(payment, page)
       else pages.relaunch('/member/pay/failed')
