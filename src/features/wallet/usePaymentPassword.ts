@@ -6,16 +6,13 @@ import { $toastUtils } from '@/common/toastUtils'
 import { orGoOn } from '@/common/lostAnswers'
 import { single, waiting, whileWaiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
-import { pages } from '@/container/pages'
+import { leaveFor } from '@/common/goBack'
 import { messageType, ticketType } from '@/shared/proof/captchaTypes'
 import { usePictureCaptcha } from '@/shared/proof/usePictureCaptcha'
 import { words } from '@/shared/proof/words'
 import { usePasswordForm } from './usePasswordForm'
 
 const WALLET = '/dedidi/member/wallet/index'
-
-/** The wallet takes the place of this page; where it lies below already, the way there is back. */
-const toWallet = () => (pages.all.at(-2)?.route.path === WALLET ? pages.back() : pages.replace(WALLET))
 
 /** Another payment password: for members who know the old one, or who can receive a code at their address. */
 export function usePaymentPassword() {
@@ -35,7 +32,7 @@ export function usePaymentPassword() {
     isForgotten.value = false
     if (reply) $toastUtils.tips(reply.message || i18n.modiSucc)
     await wait(1000)
-    toWallet()
+    leaveFor(WALLET)
   })
 
   const change = () =>

@@ -1,3 +1,4 @@
+import { leaveFor } from '@/common/goBack'
 import { $toastUtils } from '@/common/toastUtils'
 import { type PageAddress, pages } from '@/container/pages'
 import { storage } from '@/container/storage'
@@ -42,5 +43,5 @@ export function showUnfinished() {
   if (!left) return
   storage.remove(KEY)
   const isBack = pages.top?.route.path === left.page
-  if (pages[isBack ? 'replace' : 'push'](left.place)) $toastUtils.tips(words[left.told])
+  if (isBack ? leaveFor(left.place) : pages.push(left.place)) $toastUtils.tips(words[left.told])
 }

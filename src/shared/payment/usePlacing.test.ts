@@ -7,7 +7,7 @@ import { pageKey } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { routes } from '@/routes'
 import { $store } from '@/store'
-import { showUnfinished } from './unfinished'
+import { onlyOnce, showUnfinished } from './unfinished'
 import { usePlacing } from './usePlacing'
 
 const HOME = '/dedidi/pages/dindex'
@@ -63,4 +63,12 @@ test.each([
   expect(pages.top?.route.path).toBe(path)
   expect(placing.isPlacing.value).toBe(isOnline)
   expect($store.state.buyNowProInfo).toEqual(goods)
+})
+
+test('after a restart the outcome of a top-up shows in the wallet, which opens no second time', () => {
+  const wallet = '/dedidi/member/wallet/index'
+  pages.stack([wallet, '/dedidi/member/pay/handle/handle2?money=1500'])
+  void onlyOnce(wallet, 'unknownOutcome', () => new Promise(() => {}))
+  showUnfinished()
+  expect(pages.all.map(({ route }) => route.path)).toEqual([wallet])
 })
