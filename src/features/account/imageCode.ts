@@ -1,6 +1,6 @@
 export const SIZE = { width: 120, height: 35 }
 
-/** X is missing, I and S come twice as often as the others, and the leading A never comes out. */
+/** There is no X, I and S are twice as likely as the others, and the first A is never chosen. */
 const CHARACTERS = 'ABCDEFGHIJKLIMNOPQRSTUVWSYZ1234567890'
 
 /** A whole number above `min`, up to `max`. */

@@ -13,14 +13,14 @@ import { $http } from '@/request/legacy'
 import { $store } from '@/store'
 import { words } from './words'
 
-/** How the server names LINE among the makers of accounts. */
+/** The server's name for LINE. */
 const LINE = 7
 
 interface LineReply extends LegacyReply<string> {
   memberInfo?: MemberRecord & { Currency?: number }
 }
 
-/** The mark of the sign-in under way. It comes back with the answer, and nobody else knows it. */
+/** A random text for this sign-in. LINE sends it back with the answer, and nobody else knows it. */
 let pendingState = ''
 
 /** The address of LINE's own sign-in page. It ends at our server, which sends the person back to the login page. */
@@ -64,8 +64,8 @@ const register = waiting(
 )
 
 /**
- * Signs in whom LINE's page names. Any link can open the login page with such values, so they count only as the
- * answer to a sign-in that was begun here, and only once.
+ * Signs in with the answer of LINE's page. Any link can open the login page with such values. So they are accepted
+ * only for a sign-in that was begun here, and only once.
  */
 export function landLineLogin(query: Query) {
   const isAnswer = pendingState && query.state === pendingState

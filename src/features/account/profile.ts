@@ -3,7 +3,7 @@ import type { MemberRecord } from '@/api/member'
 import { listOf } from '@/common/reading'
 import type { ChosenTag } from '@/shared/member/settings'
 
-/** What a member tells about themselves, as long as it stands on the page only. */
+/** The profile on the page, before it is saved. */
 export interface Profile extends Omit<ProfileUpdate, 'interestTagIds'> {
   interests: ChosenTag[]
 }

@@ -1,7 +1,7 @@
 import type { ThirdLogin } from '@/api/auth'
 import { accounts } from '@/container/accounts'
 
-/** What the server is told of a person who comes with an account of another maker; nothing when none is given. */
+/** The fields for signing in with another company's account; undefined without such an account. */
 export const thirdLogins = {
   async wechat(): Promise<ThirdLogin | undefined> {
     const user = await accounts.wechat()

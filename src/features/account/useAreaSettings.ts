@@ -17,10 +17,10 @@ import { type LanguageCode, languageNamed, languageOf } from '@/request/language
 const FIRST_AREA = 9
 /** To be read before changing the area. */
 const NOTICE = 4534
-/** Callers from there read traditional Chinese. */
+/** In this area, traditional Chinese is the first choice. */
 const TAIWAN = 27
 
-/** Where the member lives and what they read: chosen here, and kept by the phone and by the server. */
+/** The member's area and language. Both are saved on the phone and on the server. */
 export function useAreaSettings() {
   const chosenId = ref<number | string>()
   const language = ref<LanguageCode | ''>(appConfig.CU_LANG)
@@ -28,8 +28,8 @@ export function useAreaSettings() {
   let formerId: number | string
 
   /**
-   * A first start speaks English or simplified Chinese. Whoever has chosen nothing yet is asked in their phone's language,
-   * where the app knows it.
+   * At the first start the app is in English or simplified Chinese. Members who have chosen nothing yet see this page
+   * in their phone's language, if the app has it.
    */
   async function speakAsPhone() {
     const own = languageNamed(system.language)
@@ -44,7 +44,7 @@ export function useAreaSettings() {
     await greeted
     const { areas: found, countryid } = await fetchAreas()
     chosenId.value = formerId = appConfig.currency || FIRST_AREA
-    // The service has left this area, so the member has to choose another one.
+    // The service has ended in this area, so the member has to choose another one.
     if (!areaIn(found)) appConfig.currency = ''
     if (Number(countryid) === TAIWAN && !appConfig.CU_LANG) language.value = 'zh_TW'
     return found
@@ -56,7 +56,7 @@ export function useAreaSettings() {
   onShow(() => Promise.all([loaded.load(), notice.load()]))
 
   const save = waiting(async () => {
-    // When the list didn't come, members stay in their area; without one they need the list first.
+    // If the list can't be loaded, members keep their area. Without an area they need the list first.
     const areaId = area.value?.id ?? Number(appConfig.currency)
     if (!areaId) return areas.value.length ? $toastUtils.tips(i18n.xzCountryRegion) : loaded.load()
     if (appConfig.membertoken)
@@ -64,7 +64,7 @@ export function useAreaSettings() {
     appConfig.currency = areaId
     if (language.value) await setLanguage(language.value)
     $toastUtils.success(i18n.setSuccess)
-    // Also when the member has left the page: the others still speak the former language.
+    // Also when the member has left the page, since the other pages are still in the old language.
     setTimeout(() => pages.relaunch('/dedidi/pages/dindex'), 1000)
   })
 

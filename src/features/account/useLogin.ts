@@ -19,7 +19,7 @@ export interface LoginForm {
   isAgreed: boolean
 }
 
-/** What the person is told to mend first; nothing when the form can be sent. */
+/** The first fault of the form; nothing when it can be sent. */
 export function faultOf({ isByPhone, callingCode, account, password, isAgreed }: LoginForm) {
   if (!isByPhone && !isEmail(account)) return i18n.inputConMail
   if (isByPhone && !isPhoneOf(callingCode.code, account)) return i18n.inputCorPhone
@@ -27,7 +27,7 @@ export function faultOf({ isByPhone, callingCode, account, password, isAgreed }:
   if (!isAgreed) return i18n.qingxty
 }
 
-/** Signing in with a password, or with an account of another maker. */
+/** Signing in with a password, or with the account of another company. */
 export function useLogin() {
   const form = reactive<LoginForm>({
     isByPhone: true,

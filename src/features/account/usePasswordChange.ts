@@ -11,7 +11,7 @@ import { onLoad, useTimers } from '@/container/hooks'
 
 const blank = { oldPassword: '', newPassword: '', confirmPassword: '', imageCaptcha: '' }
 
-/** What the member is told to mend first. Only the server can judge the old password. */
+/** The first fault of the form. Only the server can check the old password. */
 export function faultOf({ newPassword, confirmPassword, imageCaptcha }: typeof blank) {
   if (newPassword.length < 6 || newPassword.length > 20) return i18n.pwdRange
   if (newPassword !== confirmPassword) return i18n.diffPass

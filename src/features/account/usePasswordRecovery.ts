@@ -24,13 +24,13 @@ export interface RecoveryForm {
 
 const scenes = { phone: messageType.forgetPasswordSms, email: messageType.forgetPasswordEmail }
 
-/** Unlike at the login, one rule holds for the numbers of all countries. */
+/** Unlike at the login, the same rule is used for the numbers of all countries. */
 function faultOfTarget({ way, target }: RecoveryForm) {
   if (way === 'email' && !isEmail(target)) return i18n.inputConMail
   if (way === 'phone' && !valider.Mobile(target)) return i18n.inputCorPhone
 }
 
-/** What the person is told to mend first; nothing when the form can be sent. */
+/** The first fault of the form; nothing when it can be sent. */
 export function faultOf(form: RecoveryForm) {
   const fault = faultOfTarget(form)
   if (fault) return fault
@@ -41,7 +41,7 @@ export function faultOf(form: RecoveryForm) {
 
 const blank = { target: '', captchaCode: '', newPassword: '', confirmPassword: '' }
 
-/** A new password for who can receive a code at the number or address of the account. */
+/** A new password, for people who can receive a code at the number or address of the account. */
 export function usePasswordRecovery() {
   const form = reactive<RecoveryForm>({ way: 'phone', callingCode: ownCallingCode(), ...blank })
   const { wait } = useTimers()

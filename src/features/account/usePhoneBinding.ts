@@ -14,7 +14,7 @@ import { pages } from '@/container/pages'
 
 const HOME = '/dedidi/pages/dindex'
 
-/** A member without a phone number gives one here, or logs out. */
+/** Members without a phone number must enter one here, or log out. */
 export function usePhoneBinding() {
   const form = reactive({ callingCode: ownCallingCode(), phone: '', code: '' })
   const { wait } = useTimers()

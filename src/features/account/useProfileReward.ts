@@ -4,7 +4,7 @@ import { i18n, text } from '@/common/i18n'
 import { $toast } from '@/common/goldCoinToast'
 import { onLoad } from '@/container/hooks'
 
-/** The coins that a whole profile earns, announced as long as they haven't been earned. */
+/** The coins for a complete profile. They are announced until the member has got them. */
 export function useProfileReward() {
   const points = shallowRef(0)
   onLoad(async () => {

@@ -19,14 +19,14 @@ export interface RegistrationForm {
   isAgreed: boolean
 }
 
-/** What the newcomer is told to mend first. Only the server judges a phone number. */
+/** The first fault of the form. Only the server checks a phone number. */
 function faultOf({ way, AccountName, VerifyCode, isAgreed }: RegistrationForm) {
   if (way === 'email' && !isEmail(AccountName)) return i18n.inputConMail
   if (!/^\d{6}$/.test(VerifyCode)) return i18n.v2.address3
   if (!isAgreed) return i18n.qingxty
 }
 
-/** The first step into an account: a phone number or an e-mail address, proven by a code. */
+/** The first step of the registration: a phone number or an e-mail address, proven by a code. */
 export function useRegistration() {
   /** Stands in a friend's link. */
   const { code: inviteCode = '' } = usePage().query
@@ -38,7 +38,7 @@ export function useRegistration() {
     isAgreed: false,
   })
 
-  /** An attempt was refused for the missing tick. */
+  /** The member tried to go on without the tick. */
   const notAgree = ref(false)
 
   const proven = computed<Proven>(() =>

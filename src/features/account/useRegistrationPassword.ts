@@ -9,18 +9,18 @@ import { type FirstStep, PROFILE_STEP, type RegisterParams } from './registratio
 
 const blank = { password: '', password1: '', inviteCode: '' }
 
-/** What the newcomer is told to mend first. */
+/** The first fault of the form. */
 function faultOf({ password, password1 }: typeof blank) {
   if (!password) return i18n.inputPwd
   if (password.length < 6 || password.length > 20) return i18n.pwdRange
   if (password !== password1) return i18n.erroPwd
 }
 
-/** The second step into an account: the password, and the code of who has invited the newcomer. */
+/** The second step of the registration: the password, and the invitation code. */
 export function useRegistrationPassword() {
   const { handed: proven } = useOpener<FirstStep>()
   const form = reactive({ ...blank, inviteCode: proven?.inviteCode ?? '' })
-  // A reloaded app has forgotten what was proven.
+  // After a reload, the proven number or address is gone.
   onLoad(() => proven || goBack())
 
   return {

@@ -12,33 +12,33 @@ import { type Profile, updateOf } from './profile'
 import type { RegisterParams } from './registration'
 import { showEarned } from './useProfileReward'
 
-/** What is proven already belongs to the profile. */
+/** The proven number or address is part of the profile. */
 function begin({ registerType, registerValue, registerValuePrefix }: RegisterParams): Profile {
   return registerType === '1'
     ? { mobile: registerValue, mobilePrefix: registerValuePrefix, interests: [] }
     : { email: registerValue, interests: [] }
 }
 
-/** Who can sign in has an account. */
+/** Whether the account was made: then signing in works. */
 async function enter({ registerValue, registerValuePrefix, password }: RegisterParams) {
   const account = { accountName: registerValue, accountNamePrefix: registerValuePrefix, password }
   const { data: token } = await loginApi(account, 'quiet')
   return { data: { token, receivedPoints: false, pointAmount: 0 } }
 }
 
-/** The last step into an account: what the newcomer tells about himself. Then there is an account. */
+/** The last step of the registration: the profile. It creates the account. */
 export function useRegistrationProfile() {
   let { handed: registerParams } = useOpener<RegisterParams>()
   const profile = reactive<Profile>(registerParams ? begin(registerParams) : { interests: [] })
 
-  // A reloaded app has forgotten the password.
+  // After a reload, the password is gone.
   onLoad(() => registerParams || goBack())
 
   const send = waiting(async () => {
     if (!registerParams) return
     const registration = { ...registerParams, updateMemberProfileDTO: updateOf(profile) }
     const { data } = await orFind(registerApi(registration), () => enter(registration))
-    registerParams = undefined // A second tap while the coins show registers nobody.
+    registerParams = undefined // While the coins are shown, a second tap does nothing.
     if (!data?.token) return void pages.relaunch('/member/user/login')
     if (data.receivedPoints !== true) return Loginok(data.token)
     showEarned(data.pointAmount)

@@ -4,7 +4,7 @@ import { accounts } from '@/container/accounts'
 import type { Profile } from './profile'
 import { words } from './words'
 
-/** Takes a WeChat account into the profile, or out of it; the server hears of it when the profile is saved. */
+/** Adds a WeChat account to the profile, or removes it. It is sent when the profile is saved. */
 export function useWechatBinding(profile: Profile) {
   async function unbind() {
     const { unbind: title, confirm, cancel, unbindSuccess } = i18n.setting

@@ -23,7 +23,7 @@ const kinds: Record<number, Kind> = {
 
 export interface Option {
   label: string
-  /** The server knows options without their blanks. */
+  /** The server wants options without blanks. */
   name: string
   isTicked: boolean
   text: string
@@ -49,7 +49,7 @@ export const readQuestions = (list: AskedQuestion[] | null | undefined): Questio
     answer: '',
   }))
 
-/** A second tap takes the tick away. */
+/** A second tap removes the tick. */
 export function tick({ choices, options }: Question, tapped: Option) {
   const isTicked = !tapped.isTicked
   if (options === 'one') for (const option of choices) option.isTicked = false

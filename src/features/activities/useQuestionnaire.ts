@@ -15,7 +15,7 @@ import { words } from './words'
 const notice = (text: string) => $toastUtils.notice(text, '')
 const goHome = () => pages.relaunch('/dedidi/pages/dindex')
 
-/** Asks, sends the answers, and hands out what they earn: at once, or after the turn of a wheel. */
+/** Loads the questions, sends the answers, and gives the reward: at once, or after the turn of a wheel. */
 export function useQuestionnaire() {
   const { membertoken, isIOS } = usePage().query
   const server = questionnaireFor(membertoken)
@@ -23,7 +23,7 @@ export function useQuestionnaire() {
   const paying = usePaying()
 
   const questions = ref<Question[]>([])
-  /** The first question that lacks an answer, and what to do about it. */
+  /** The first question without a valid answer, and what is missing. */
   const problem = shallowRef<{ at: number; text: string }>()
   const isDrawing = ref(false)
   const isWon = ref(false)
@@ -41,14 +41,14 @@ export function useQuestionnaire() {
     return reply
   })
 
-  /** An app that shows this page inside itself takes it away; elsewhere the home page follows. */
+  /** Another app that shows this page closes it by itself. Otherwise the home page opens. */
   function leave() {
     if (!isIOS) return goHome()
     isWon.value = false
     $toastUtils.tips(i18n.received)
   }
 
-  /** Once rewarded, a questionnaire is no longer offered: so it shows when the answer got lost. */
+  /** After the reward, the questionnaire isn't offered any more. So we can check it when an answer got lost. */
   const findReward = async () => (await server.load()).code === 0 && { msg: words.rewarded }
 
   async function award() {

@@ -21,7 +21,7 @@ const filled = {
   idcardNo: '1101',
 }
 
-/** What a form complains about, in mainland China and elsewhere; a dash where nothing is said. */
+/** The faults of a form, in mainland China and elsewhere; a dash where there is none. */
 test.each<[field: Field, value: string, mainland: string, elsewhere: string]>([
   ['contactName', ' ', 'Enter your name', 'Enter your name'],
   ['contactPhone', '', 'Please enter a valid phone number', 'Please enter a valid phone number'],

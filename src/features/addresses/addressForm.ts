@@ -3,7 +3,7 @@ import { i18n } from '@/common/i18n'
 import { isEmail, valider } from '@/common/valider'
 import { messageType } from '@/shared/proof/captchaTypes'
 
-/** In mainland China a parcel needs the recipient's identity card, and the region goes down to the district. */
+/** In mainland China a parcel needs the recipient's identity card, and the region includes the district. */
 export const MAINLAND = 9
 /** The levels of regions that an address names. */
 export const levelsOf = (isMainland: boolean) => (isMainland ? 4 : 2)
@@ -42,7 +42,7 @@ export function formOf(address: Partial<MemberAddress>, isMainland: boolean): Ad
   return { ...form, defaultAddr: Number(form.defaultAddr), nation: regionOf(form, isMainland) }
 }
 
-/** What the picked region writes into an address. A district of an earlier choice doesn't stay; a city that was typed does. */
+/** The fields of an address for a chosen region. The district of an earlier choice is deleted, a typed city stays. */
 export function withRegion([country = '', state = '', city, district = '']: string[]) {
   const nation = [country, state, city, district].filter(Boolean).join(' ')
   return { country, state, district, nation, ...(city && { city }) }
@@ -59,7 +59,7 @@ export type Field =
   | 'city'
   | 'detail'
 
-/** What has to be filled in where it is asked for, and what is said when it isn't. */
+/** The fields that must be filled in if the form has them, and the message when one is empty. */
 const rules = (): Record<Field, string> => ({
   contactName: i18n.inputNmae,
   idcardNo: i18n.pleaseID,
@@ -74,7 +74,7 @@ const rules = (): Record<Field, string> => ({
 
 const MAINLAND_PHONE = 11
 
-/** What is said below a field; nothing when it may stay as it is. */
+/** The message below a field; nothing when the field is right. */
 export function faultIn(field: Field, value: string, goesToMainland: boolean): string | undefined {
   const isWrong =
     !value.trim() || (goesToMainland && field === 'contactPhone' && value.length !== MAINLAND_PHONE)

@@ -2,12 +2,12 @@ import type { RegionNode } from '@/api/system'
 import { listOf } from '@/common/reading'
 import type { PickerChoice } from '@/components/BottomPicker.vue'
 
-/** A region that is never offered, under whichever country it stands. */
+/** A region that is never offered, in any country. */
 const HIDDEN = 2
 
 const below = ({ children }: RegionNode) => listOf(children)
 
-/** The regions as the wheels of a picker, so many levels deep. */
+/** The regions for a picker with so many wheels. */
 export function regionChoices(countries: RegionNode[], levels: number): PickerChoice<number>[] {
   const choices = (nodes: RegionNode[], left: number): PickerChoice<number>[] | undefined =>
     left && nodes.length
@@ -20,7 +20,7 @@ export function regionChoices(countries: RegionNode[], levels: number): PickerCh
   return choices(offered, levels) ?? []
 }
 
-/** Whether the regions are known to end at this place or before it: then nothing below it can be picked. */
+/** Whether the list has no regions below this one, so that nothing more can be chosen. */
 export function endAt(countries: RegionNode[], ...path: string[]): boolean {
   let nodes = countries
   for (const name of path) {
@@ -32,7 +32,7 @@ export function endAt(countries: RegionNode[], ...path: string[]): boolean {
   return false
 }
 
-/** Where the wheels stand for regions that were chosen before: as far as the names are known. */
+/** The positions of the wheels for regions that were chosen before, as far as the names are in the list. */
 export function positionOf(choices: PickerChoice<number>[], [name, ...names]: string[]): number[] {
   const found = choices.find(({ text }) => text === name)
   return found ? [found.value, ...positionOf(found.children ?? [], names)] : []

@@ -31,7 +31,7 @@ import {
 import { endAt, positionOf, regionChoices } from './regions'
 import { words } from './words'
 
-/** What the reader of cards calls the sides here. */
+/** The names of the two sides in the call that reads a card. */
 const sides: Record<CardSide, number> = { idcardFront: 0, idcardBack: 1 }
 
 /** Adds an address, or changes the one with this id. */
@@ -42,7 +42,7 @@ export function useAddressForm(id: Id = '') {
   const opener = useOpener()
   const { wait } = useTimers()
 
-  /** What the card says; a known address counts as read from it. */
+  /** The name and number that were read from the card. For a saved address, its own name and number. */
   const card = shallowRef<CardInfo>({ name: '', id: '' })
   let isWarned = false
 
@@ -67,7 +67,7 @@ export function useAddressForm(id: Id = '') {
     const found = data?.stateName ? listOf(data.citys) : []
     cities.value = found.map(({ cityName }) => cityName ?? '')
   })
-  /** The newest look-up. It may have begun with the very tap on the city's field. */
+  /** The newest search for a postal code. It may have started with the tap on the city field. */
   let lookUp: Promise<unknown> = Promise.resolve()
 
   const codeRequest = useCodeRequest({
@@ -80,7 +80,7 @@ export function useAddressForm(id: Id = '') {
     send: () => sendEmailOrSMSApi({ messageType: messageType.changeAddress, sendTarget: form.contactEmail }),
   })
 
-  /** Reads the card from its photo. One that can't be read doesn't stay. */
+  /** Reads the card from its photo. A photo that can't be read is removed. */
   async function readCard(side: CardSide) {
     try {
       const { data } = await IDCardOCRApi({ imageUrl: form[side]!, type: sides[side] })
@@ -106,7 +106,7 @@ export function useAddressForm(id: Id = '') {
       orGoOn(addOrModifyApi({ ...form, sendTarget: form.contactEmail })),
     )
     if (isSaved) $toastUtils.tips(i18n.v2.other2)
-    // Members who didn't wait find the address in their book all the same.
+    // If the member hasn't waited, the address is in the address book all the same.
     if (page !== pages.top) return opener.reply(undefined)
     await wait(1500)
     goBack()
@@ -120,14 +120,14 @@ export function useAddressForm(id: Id = '') {
     codeRequest,
     cities,
     regions,
-    /** Where the picker of regions opens: at the address's own, or the member's area. */
+    /** The region at which the picker opens: that of the address, or the member's area. */
     regionPosition: () =>
       form.country
         ? positionOf(regions.value, [form.country, form.state, form.city, form.district ?? ''])
         : [Number(appConfig.currency)],
     loadRegions,
     chooseRegion(names: string[]) {
-      if (!isAbroad.value) form.city = '' // It was picked with the region before.
+      if (!isAbroad.value) form.city = '' // It belonged to the region before.
       Object.assign(form, withRegion(names))
     },
     lookUpCities() {
@@ -144,7 +144,7 @@ export function useAddressForm(id: Id = '') {
       await whileWaiting(() => readCard(side))
     },
 
-    /** The fields themselves have been looked at before. */
+    /** The fields have been checked already. */
     submit() {
       if (isMainland) {
         if (!form.idcardFront || !form.idcardBack) return $toastUtils.tips(words.uploadCard)

@@ -6,7 +6,7 @@ import { listOf } from '@/common/reading'
 import { convertTToTimestamp, serverMoment } from '@/common/time'
 import type { InfoRow } from '@/shared/product/InfoRows.vue'
 
-/** A product of the auction site with what goes on about it. */
+/** A product of the auction site with its auction. */
 export interface Auction {
   product: ProductDetail
   info: AuctionInfo & { productImages: string[]; beforeEndMinutes: number[] }
@@ -23,7 +23,7 @@ export function readAuction(product: ProductDetail | '' | null | undefined): Auc
   return { product, info }
 }
 
-/** Where an auction stands at a moment. Unless the server says that it doesn't run, the clock knows better. */
+/** The status of an auction at a moment. If the server says that it runs, the clock decides whether it is over. */
 export function statusAt(
   { dpStatus, startTime, endTime }: Pick<AuctionInfo, 'dpStatus' | 'startTime' | 'endTime'>,
   now: number,
@@ -36,7 +36,7 @@ export function statusAt(
 
 const two = (number: number) => String(number).padStart(2, '0')
 
-/** What is left of an auction. */
+/** The time left in an auction. */
 export function timeUntil(endTime: string, now: number) {
   const seconds = Math.max(0, Math.floor((convertTToTimestamp(endTime) - now) / 1000)) || 0
   return {
@@ -47,7 +47,7 @@ export function timeUntil(endTime: string, now: number) {
   }
 }
 
-/** The service bids only where the marketplace lets it. */
+/** The marketplace doesn't allow our bids in every auction. */
 export const isBiddable = ({ productCondition }: AuctionInfo) => productCondition === 'true'
 
 export const BUY_NOW = 1
@@ -95,7 +95,7 @@ const amounts = ['domesticShippingFee', 'startingPrice', 'incrementPrice']
 const rowsOf = (info: AuctionInfo, labels: Partial<Record<keyof AuctionInfo, string>>): InfoRow[] =>
   Object.entries(labels).map(([keyName, label]) => {
     const value = String(info[keyName as keyof AuctionInfo] || '-')
-    // Some come in words.
+    // Some come as texts.
     return { keyName, label, value, isYen: amounts.includes(keyName) && /^\d+$/.test(value) }
   })
 

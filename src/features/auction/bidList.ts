@@ -11,16 +11,16 @@ export const bidTabs = () => [
   { name: i18n.v2.mine30, statuses: bidGroups.cancelled.map(String) },
 ]
 
-/** The codes that a page's address names; none of them are the running bids. */
+/** The status codes in a page's address. Without any, the running bids. */
 export const statusesOf = (id = '') => (Number(id) === 0 ? bidGroups.bidding.map(String) : id.split(','))
 
 export const readBid = (bid: BidOrder): BidOrder => ({ ...bid, products: listOf(bid.products) })
 
-/** What the auction of a product asks for: the price at which it was bought at once, or the highest bid. */
+/** The price of a product: that of buying at once, if the member has done so, or the highest bid. */
 export const auctionPrice = ({ priceType, buyNowPrice, currentPrice }: BidOrderProduct) =>
   priceType === 1 ? buyNowPrice : currentPrice
 
-/** Where a product's auction stands. It may have ended since the server last looked. */
+/** The status of a product's auction. It may have ended since the server last checked it. */
 export const auctionStatus = ({ dpStatus, endTime }: BidOrderProduct, now = Date.now()) =>
   statusAt({ dpStatus, endTime, startTime: '' }, now)
 
@@ -30,7 +30,7 @@ export function bidActions(bid: BidOrder, now = Date.now()) {
   const isRunning = bid.products[0] && auctionStatus(bid.products[0], now) === AuctionStatus.running
   return {
     canPay: Boolean(isUnpaid && isRunning),
-    /** The auction doesn't have it yet, so the money comes back. */
+    /** It isn't in the auction yet, so the money comes back. */
     canTakeBack: bid.paidStatus === 1 && bid.synStatus === 1 && Number(bid.beforeEndMinute) > 0,
     deadline: isUnpaid ? bid.paymentExpireTime : undefined,
   }

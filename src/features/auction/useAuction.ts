@@ -8,7 +8,7 @@ import { appConfig } from '@/request/config'
 import { optionsOf } from '@/shared/product/fetchProduct'
 import { isBiddable, readAuction, statusAt, timeUntil } from './auction'
 
-/** The auction that the page shows, and its clock, which goes on while other pages lie on top. */
+/** The auction of the page, and its clock, which also runs while other pages are on top. */
 export function useAuction() {
   const loading = useLoaded(async (query: Query) =>
     readAuction(

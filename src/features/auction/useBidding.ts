@@ -5,20 +5,25 @@ import { pages } from '@/container/pages'
 import { $store } from '@/store'
 import { type Auction, BID, bidRequestOf, type PriceType, refusalOf } from './auction'
 
-/** What the member offers, on its way to order confirmation. Once the auction has ended, nothing moves. */
+/** The member's bid, from the sheet to order confirmation. After the end of the auction nothing can be sent. */
 export function useBidding(auction: () => Auction | undefined, isOpen: () => boolean, reload: () => unknown) {
   const isShow = ref(false)
   const type = ref<PriceType>(BID)
   const myPrice = ref('')
   const chosenMoment = ref(0)
 
-  /** Who comes back finds the price of that moment, and the sheet as it was, unless the bid is ordered. */
+  /**
+   * When members come back, the price is loaded again. The sheet is as they left it, unless the bid has been ordered.
+   */
   const reloadOnReturn = useReloadOnReturn(() => {
     if (!$store.state.biddingProInfo) isShow.value = false
     return reload()
   })
 
-  /** Minutes before the end. A choice that the auction no longer offers is a bid at once, as the sheet then shows. */
+  /**
+   * Minutes before the end. If the auction no longer offers the chosen time, the bid is placed at once, and the sheet
+   * says so.
+   */
   const beforeEndMinute = computed({
     get: () => (auction()?.info.beforeEndMinutes.includes(chosenMoment.value) ? chosenMoment.value : 0),
     set: minutes => (chosenMoment.value = minutes),

@@ -66,7 +66,7 @@ export function useMyBids() {
       openCashier(pendingPayment(data, PayType.bid))
     }),
 
-    /** A paid bid is taken back with a key of its own, and its money returns. */
+    /** Taking back a paid bid needs its key. The money comes back. */
     async handleCancelOrder(bid: BidOrder, isRefund = false) {
       if (await $toastUtils.questionAsync(i18n.v2.other28))
         await cancel(bid, isRefund ? `dp_cancel_refund_${bid.id}` : undefined)

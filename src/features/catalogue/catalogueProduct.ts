@@ -10,14 +10,14 @@ import { isKnown, isPrice, listOf } from '@/common/reading'
 import type { InfoRow } from '@/shared/product/InfoRows.vue'
 import type { Tag } from '@/shared/product/ProductTags.vue'
 
-/** The language in which the page shows a product, whatever the app speaks. */
+/** The language in which the page shows a product. It may differ from that of the app. */
 export const View = { japanese: 0, chinese: 1, english: 2 } as const
 export type View = (typeof View)[keyof typeof View]
 
 export const tagOfView = ['ja', 'zh', 'en'] as const
 
 type Language = keyof CatalogueText
-/** Which text is taken where the wanted one is missing. */
+/** The languages to try when a text is missing, in order. */
 const orders: Record<View, Language[]> = [
   ['jp', 'ja', 'ja_JP', 'cn', 'en'],
   ['cn', 'jp', 'ja', 'ja_JP', 'en'],
@@ -26,12 +26,12 @@ const orders: Record<View, Language[]> = [
 
 type Texts = string | CatalogueText | null | undefined
 
-/** A variant with what it is sold for, in yen. Without a price it isn't for sale. */
+/** A variant and its price in yen. Without a price it can't be bought. */
 export interface Sku extends ProductSku {
   price?: number
 }
 
-/** A product with its lists. Places count in them, so a missing entry keeps its place. */
+/** A product with its lists. Entries are found by their position, so a missing one keeps its place. */
 export interface CatalogueProduct extends SelfProductDetail {
   collectionCount: number
   attributeList: (ProductAttribute & { valueDTOList: AttributeValue[] })[]
@@ -41,11 +41,11 @@ export interface CatalogueProduct extends SelfProductDetail {
 const placesOf = <Entry>(list: Entry[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.map(entry => entry ?? ({} as Entry)) : []
 
-/** Yen: the price of the moment, else the list price. */
+/** Yen: the current price, or the list price if there is none. */
 export const priceOf = ({ discountedPrice, salePrice }: SelfProductDetail | ProductSku) =>
   [discountedPrice, salePrice].map(Number).find(isPrice)
 
-/** The product's price counts for all its variants when none has its own, but never for one among others. */
+/** If no variant has a price, the product's price is used for all. If only some have none, those can't be bought. */
 function skusOf(product: SelfProductDetail): Sku[] {
   const skus = placesOf(product.queryProductSkuVOS)
   const common = skus.some(priceOf) ? undefined : priceOf(product)
@@ -64,7 +64,7 @@ export const readCatalogueProduct = (record: SelfProductDetail): CatalogueProduc
 
 export const idOf = ({ productId, id }: SelfProductDetail) => productId ?? id
 
-/** The texts that hold something, the wanted language first. */
+/** The texts that aren't empty, the wanted language first. */
 function textsOf(texts: Texts, view: View): string[] {
   if (typeof texts === 'string') return texts ? [texts] : []
   return orders[view]
@@ -88,7 +88,7 @@ const pieces = (text: string, separator: string | RegExp = ',') =>
     .map(piece => piece.trim())
     .filter(Boolean)
 
-/** Pictures come as one text with commas between them; the first language that has any counts. */
+/** Pictures come as one text with commas between them. The first language with pictures is used. */
 const picturesIn = (texts: Texts, view: View) =>
   textsOf(texts, view)
     .map(text => pieces(text))
@@ -101,11 +101,11 @@ export function galleryOf({ pictures, imageUrl, image }: SelfProductDetail, view
   return one ? [one] : []
 }
 
-/** The picture that stands for the product. */
+/** The main picture of the product. */
 export const pictureOf = (product: SelfProductDetail) =>
   textOf(product.image) || galleryOf(product, View.japanese)[0] || ''
 
-/** How the variants look, each picture once. */
+/** The pictures of the variants, without repetitions. */
 export function variantPictures(product: CatalogueProduct, view: View): string[] {
   const own = product.queryProductSkuVOS.map(({ skuImage, image }) => skuImage || image || '').filter(Boolean)
   return own.length ? [...new Set(own)] : galleryOf(product, view)
@@ -132,7 +132,7 @@ export function tagsOf(product: SelfProductDetail, view: View, bigMoney: number)
   ]
 }
 
-/** The facts about a product come as the JSON text of a list. What can't be read tells none. */
+/** The facts about a product come as the JSON text of a list. If it can't be read, there are none. */
 export function parameterRows({ showInfo }: SelfProductDetail, view: View): InfoRow[] {
   try {
     const rows: unknown = JSON.parse(textOf(showInfo?.specifications, view) || '[]')
@@ -144,7 +144,7 @@ export function parameterRows({ showInfo }: SelfProductDetail, view: View): Info
   }
 }
 
-/** The description is pictures with words in them, in more languages than the page itself has. */
+/** The description consists of pictures with words, in more languages than the app has. */
 export const descriptionLanguages = {
   cn: '中文',
   en: 'English',

@@ -17,7 +17,7 @@ export type Choices = readonly (number | undefined)[]
 const isSellable = (sku: Sku | undefined) =>
   sku !== undefined && sku.stock > 0 && sku.saleStatus === 1 && sku.price !== undefined
 
-/** The variant of a complete choice. They stand in the order of the values, the last axis changing fastest. */
+/** The variant of a complete choice. They are in the order of the values; the last axis changes fastest. */
 export function findSku(product: CatalogueProduct, choices: Choices): Sku | undefined {
   const { attributeList: axes, queryProductSkuVOS: skus } = product
   if (!axes.length || axes.some((_, axis) => choices[axis] === undefined)) return
@@ -32,7 +32,7 @@ export function findSku(product: CatalogueProduct, choices: Choices): Sku | unde
   return skus[axes.reduce((index, { valueDTOList }, axis) => index * valueDTOList.length + choices[axis]!, 0)]
 }
 
-/** Whether a choice can be completed to something that is on sale. */
+/** Whether this choice can still lead to a variant that is on sale. */
 function leadsSomewhere(product: CatalogueProduct, choices: Choices): boolean {
   const open = product.attributeList.findIndex((_, axis) => choices[axis] === undefined)
   if (open < 0) return isSellable(findSku(product, choices))
@@ -60,7 +60,9 @@ function wordOf(record: object, field: 'name' | 'value', view: View): string {
   )
 }
 
-/** The axes as the member sees them. Values that lead nowhere are grey; without variants nothing is known of them. */
+/**
+ * The axes as the member sees them. Values that lead to no variant on sale are grey. Without any variants, none is.
+ */
 export function sheetAxes(product: CatalogueProduct, choices: Choices, view: View): SheetAxis[] {
   const hasSkus = product.queryProductSkuVOS.length > 0
   return product.attributeList.map((attribute, axis) => ({

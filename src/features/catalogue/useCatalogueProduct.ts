@@ -26,13 +26,13 @@ const factsOf = (product: CatalogueProduct) => ({
   picture: pictureOf(product),
 })
 
-/** Remembers for the member what they looked at. */
+/** Adds the product to the member's history. */
 function recordVisit(product: CatalogueProduct) {
   void productBrowseHistoryApi(factsOf(product), 'quiet')
   void pageBrowseHistoryApi({ page: JSON.stringify(product), productId: idOf(product)! }, 'quiet')
 }
 
-/** A product of the own catalogue, from its load on. */
+/** A product of the own catalogue, and loading it. */
 export function useCatalogueProduct() {
   const product = shallowRef<CatalogueProduct>()
 

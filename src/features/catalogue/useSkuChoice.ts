@@ -9,7 +9,7 @@ import type { CatalogueProduct, View } from './catalogueProduct'
 import { cartRecordOf, type Choices, findSku, onlySku, sheetAxes, withChoice } from './skus'
 import { words } from './words'
 
-/** The member's choice among the variants of a product, and its way into the cart or to order confirmation. */
+/** The member's choice of a variant, and the buttons for the cart and for buying at once. */
 export function useSkuChoice(
   product: Readonly<Ref<CatalogueProduct | undefined>>,
   view: Readonly<Ref<View>>,
@@ -35,7 +35,7 @@ export function useSkuChoice(
     return priced(cartRecordOf(shown, wanted, axes.value, view.value))
   }
 
-  /** The first tap opens the choice, where there is one. */
+  /** If there is something to choose, the first tap opens the sheet. */
   const afterChoice = (buy: (record: AddCartRecord) => unknown) => () => {
     if (product.value!.attributeList.length && !isChoosing.value) return (isChoosing.value = true)
     const record = chosen()

@@ -3,15 +3,15 @@ import type { AddCartRecord } from '@/api/memberCart'
 import type { OrderProduct, OrderRequest, PayOrder, PricingRequest } from '@/api/order'
 import type { ServiceRequestEntry } from '@/api/serviceFee'
 
-/** What is ordered: the ticked lines of one tab of the cart, or a single product at once. */
+/** What is ordered: the ticked lines of one tab of the cart, or one product bought at once. */
 export interface OrderMode {
   isBuyNow: boolean
   isBuyForMe: boolean
 }
 
 /**
- * Asks what an order costs. A product bought at once is sent along; after it was given services the server knows it as a
- * line of its own.
+ * Asks what an order costs. A product bought at once is sent with the call. Once it has services, the server has a
+ * cart line for it.
  */
 export function pricingRequest(
   mode: OrderMode,
@@ -44,7 +44,7 @@ export const orderRequest = (
   })),
 })
 
-/** The services of the goods that were ordered. Goods that the order doesn't hold can't have any: that throws. */
+/** The services of the ordered goods. Throws when services were chosen for goods that aren't in the order. */
 export const serviceRequest = (
   products: OrderProduct[],
   ordered: PayOrder['saleOrderDetailVOS'] | null,

@@ -13,7 +13,7 @@ import { words } from '@/shared/payment/words'
 import { $store } from '@/store'
 import { usePasswordFree } from './usePasswordFree'
 
-/** A bid on its way to becoming an order. */
+/** The order confirmation of a bid. */
 export function useBid() {
   const timers = useTimers()
   const bid = { ...$store.state.biddingProInfo! }

@@ -28,13 +28,13 @@ import { usePasswordFree } from './usePasswordFree'
 import { words } from './words'
 
 interface Pricing {
-  /** The last one without objections. */
+  /** The last price that could be accepted. */
   details?: OrderPricing
-  /** Why this one can't simply be accepted. */
+  /** The changes that the member has to confirm first. */
   objection?: OrderPricing
 }
 
-/** Goods on their way to becoming an order: what they cost, what the member wishes, and the order itself. */
+/** The order confirmation of goods: their price, the member's wishes, and placing the order. */
 export function useOrder(mode: OrderMode, boughtLine?: number) {
   const { isBuyForMe } = mode
 
@@ -75,13 +75,13 @@ export function useOrder(mode: OrderMode, boughtLine?: number) {
       isServing.value = false
     } catch (error) {
       if (!isUnanswered(error)) throw error
-      // They may be saved all the same: the price tells.
+      // They may be saved all the same. The new price shows it.
       $toastUtils.tips(paymentWords.failed)
     }
     await handlePreCreate(cartProductId)
   })
 
-  /** What the member typed and chose himself outlives every new pricing. */
+  /** What members have typed or chosen is kept when the price is loaded again. */
   const remarks = reactive<Record<number, string>>({})
   const remarkOf = ({ cartProductId, remake }: OrderProduct) => remarks[cartProductId] ?? remake ?? ''
   const ownRule = ref<0 | 1>()
@@ -148,7 +148,7 @@ export function useOrder(mode: OrderMode, boughtLine?: number) {
           goOn: order => goOn(order, price, isPasswordFree),
         })
       } catch (error) {
-        // A coupon may have been used elsewhere: those that still count stay chosen.
+        // A coupon may have been used elsewhere. Those that can still be used stay chosen.
         if (error instanceof RefusedCall && !placing.isPlacing.value)
           void coupons.handleGetCanUseCouponList(orderDetails.value!)
         throw error

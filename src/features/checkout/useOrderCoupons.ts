@@ -16,7 +16,7 @@ import { words } from '@/shared/payment/words'
 interface Choice {
   list: MemberCoupon[]
   useMemberCouponIds: number[]
-  /** What the order costs with them; missing while none was chosen. */
+  /** The price of the order with these coupons. Missing before one was chosen. */
   useMemberCoupon?: CouponPricing
 }
 
@@ -28,7 +28,7 @@ async function priceWith(usedCouponIds: number[], order: CouponOrder): Promise<C
   return data
 }
 
-/** The coupons of an order. Those that the member chose stay chosen when the order is priced anew. */
+/** The coupons of an order. The member's choice is kept when the price of the order is loaded again. */
 export function useOrderCoupons(isBuyForMe: boolean) {
   const choice = shallowRef<Choice>({ list: [], useMemberCouponIds: [] })
   const running = ref(0)
@@ -56,7 +56,7 @@ export function useOrderCoupons(isBuyForMe: boolean) {
 
   return reactive({
     choice,
-    /** Until it ends the total isn't known, and nothing may be ordered. */
+    /** While this runs, the total isn't known, and nothing may be ordered. */
     isPricing: computed(() => running.value > 0),
 
     async handleGetCanUseCouponList({ rate, totalPrice, serviceFeesSum, orderProducts }: OrderPricing) {
@@ -66,12 +66,12 @@ export function useOrderCoupons(isBuyForMe: boolean) {
         isBuyForMe,
         createOrderVO: { rate, totalPrice, serviceFeesSum, orderProducts },
       }
-      // What they took off the order before says nothing about this one.
+      // The discount was for the last version of the order.
       choice.value = { list, useMemberCouponIds: [] }
       await run(usableFor(couponParams), useMemberCouponIds, false)
     },
 
-    /** No coupon is a choice as well, and asks for the price without any. */
+    /** Choosing no coupon is a choice too: then the price is loaded without any. */
     handleSaveChooseCoupon: (coupons: MemberCoupon[]) =>
       run(
         Promise.resolve(choice.value.list),

@@ -27,7 +27,7 @@ export function usePasswordFree(price: () => number) {
         balance.value > price() &&
         Number(smallPay.value?.singleLimit) > price(),
     ),
-    /** Known to be closed: then an order that costs nothing can't be completed. */
+    /** The server has said that it is closed. Then an order of 0 yen can't be completed. */
     isBalanceClosed: computed(() => payMethods.value?.includes('balance') === false),
   })
 }

@@ -1,10 +1,10 @@
 import type { OfferedCoupon } from '@/api/coupon'
 import { i18n, text } from '@/common/i18n'
 
-/** What a claim came to. */
+/** The result of taking a coupon. */
 export interface ClaimOutcome {
   isClaimed: boolean
-  /** Trying again is of no use. */
+  /** The member can't get it, so the button is disabled. */
   isOver: boolean
   text: string
 }
@@ -17,7 +17,7 @@ const refusals: Record<number, () => string> = {
   9: () => i18n.v2.coupon20,
 }
 
-/** Reads the code that answers a claim. */
+/** Reads the code in the answer. */
 export function readClaim(answer: number | null | undefined): ClaimOutcome {
   const code = Number(answer ?? 0)
   if (code <= 0) return { isClaimed: true, isOver: false, text: i18n.v2.coupon15 }
@@ -28,7 +28,7 @@ export function readClaim(answer: number | null | undefined): ClaimOutcome {
 export const isSoldOut = ({ quantity, receiveQuantity }: OfferedCoupon) =>
   (quantity ?? undefined) !== undefined && Number(quantity) - Number(receiveQuantity ?? 0) <= 0
 
-/** How long a coupon will last, where that isn't told by two dates; empty when it isn't told at all. */
+/** How long a coupon will be valid, if it has no two dates. Empty when nothing is known. */
 export function validityOf({ expirationInfo }: OfferedCoupon): string | undefined {
   switch (expirationInfo?.type) {
     case 0:

@@ -9,9 +9,9 @@ import { usePaging } from '@/components/usePaging'
 import { appConfig } from '@/request/config'
 import { readClaim } from './claims'
 
-/** The coupons that members may take, and a way to take one. */
+/** The coupons that members can take, and taking one. */
 export function useOffers(tellClaimed: () => void) {
-  /** Ids of those that the member can't have. */
+  /** Ids of the coupons that the member can't get. */
   const refused = ref<number[]>([])
 
   const offers = usePaging(async page => {

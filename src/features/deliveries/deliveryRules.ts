@@ -27,7 +27,7 @@ export const readDelivery = (delivery: DeliveryOrder) =>
 
 export type DeliveryAction = 'paySupplement' | 'cancel' | 'pay' | 'confirmReceipt' | 'delete' | 'show'
 
-/** A missing value is no debt: only the number itself counts. */
+/** Only the number itself means that something is due, not a missing value. */
 const isOwing = ({ reviewPayStatus }: DeliveryOrder) => reviewPayStatus === ReviewPayStatus.due
 
 const { unpaid, shipped, received, cancelled, paymentExpired } = DeliveryStatus
@@ -57,10 +57,10 @@ export const actionName = (action: DeliveryAction): string =>
     show: i18n.v2.orderList50,
   })[action]
 
-/** From then on it can be followed. */
+/** From this status on it can be tracked. */
 export const hasLeft = ({ status }: { status?: number }) => status === shipped || status === received
 
-/** Whose turn it is: the member pays, we pack and ship, then the parcel is his. */
+/** Who has to act next: the member pays, we pack and ship, then the member receives it. */
 export function turnOf(delivery: DeliveryOrder) {
   if (delivery.status === unpaid || isOwing(delivery)) return 'yours'
   if (delivery.status === received) return 'done'

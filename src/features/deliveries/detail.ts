@@ -4,7 +4,7 @@ import { i18n, text } from '@/common/i18n'
 import { amountRow, type DetailRow, orZero } from '@/shared/orders/detailRows'
 import { serviceRows } from '@/shared/shipping/serviceRows'
 
-/** What the server tells of a delivery; any of it may be missing. */
+/** The server's record of a delivery. Any field may be missing. */
 export type DeliveryRecord = Partial<DeliveryDetail>
 
 /** Parcels that are a little too heavy for a cheaper step are sometimes rounded down. */
@@ -50,7 +50,7 @@ export function reviewRows(record: DeliveryRecord): DetailRow[] {
   ]
 }
 
-/** By whom the parcel travels; `follow` leads to where the carrier tells of it. */
+/** The carrier of a parcel. `follow` opens the carrier's page about it. */
 export function logisticsRows(record: DeliveryRecord, follow: (address: string) => unknown): DetailRow[] {
   const { expressNo, expressCompany, logisticsUrl } = record
   const { v2, wlNumber, wlCompany } = i18n

@@ -23,7 +23,7 @@ import type { DeliveryAction } from './deliveryRules'
 export function useDeliveryActions(list: OrderList<DeliveryOrder>) {
   const page = usePage()
 
-  /** Whoever went back while his price was asked for isn't led to the cashier. */
+  /** A member who has left the page while the price was loading isn't taken to the cashier. */
   const pay = (payment: PendingPayment, options?: CashierOptions) =>
     pages.top === page && openCashier(payment, options)
 

@@ -12,7 +12,7 @@ import { pages } from '@/container/pages'
 import { addressesOf, type Picture } from '@/shared/upload/uploads'
 import { words as uploadWords } from '@/shared/upload/words'
 
-/** A post about a delivery, which the service rewards once it has looked at it. */
+/** A post about a delivery. The service checks it and gives a reward. */
 export function useShowOrder(orderNumber = '') {
   const form = reactive<Omit<ShowOrderForm, 'imgUrls'>>({
     showOrderType: '',
@@ -45,7 +45,7 @@ export function useShowOrder(orderNumber = '') {
       ['video', i18n.share.videoShare],
     ] as const
 
-  /** Answers what was tapped in a sheet of choices. */
+  /** Lets the member choose from a sheet. Answers the chosen text. */
   async function choice(options: readonly string[]) {
     if (!options.length) return void $toastUtils.tips(i18n.v2.NotData)
     const index = await choose({ options: [...options], cancel: i18n.icancel })

@@ -1,7 +1,7 @@
 import type { CSSProperties } from 'vue'
 import type { DesignItem } from './design'
 
-/** A length that the designer typed; what is no number counts as none. */
+/** A length that the designer typed. Anything that is no number counts as 0. */
 const pixels = (length: unknown) => Number(length) || 0
 
 const inPixels = (length: number) => `${length}px`
@@ -11,7 +11,7 @@ export const onScreen = (length: number) => `calc(${length} * var(--rpx))`
 const applied = (length: unknown, write: (length: number) => string) =>
   pixels(length) ? write(pixels(length)) : undefined
 
-/** The spaces outside a widget's box. Those that the designer left open stay the widget's own. */
+/** The margins of a widget's box. If the designer has set none, the widget's own stay. */
 export const marginsOf = (item: DesignItem, write = inPixels): CSSProperties => ({
   marginTop: applied(item.margin1, write),
   marginRight: applied(item.margin2, write),
@@ -19,7 +19,7 @@ export const marginsOf = (item: DesignItem, write = inPixels): CSSProperties => 
   marginLeft: applied(item.margin4, write),
 })
 
-/** The same inside it. */
+/** The same for the paddings. */
 export const paddingsOf = (item: DesignItem, write = inPixels): CSSProperties => ({
   paddingTop: applied(item.padding1, write),
   paddingRight: applied(item.padding2, write),
@@ -27,7 +27,7 @@ export const paddingsOf = (item: DesignItem, write = inPixels): CSSProperties =>
   paddingLeft: applied(item.padding4, write),
 })
 
-/** A picture drawn out over the whole box. */
+/** A background picture that fills the whole box. */
 export const stretched = (picture: string) => `url(${JSON.stringify(picture)}) 0 0 / 100% 100% no-repeat`
 
 export const groundOf = ({ bgImage, cont }: DesignItem): CSSProperties => ({
@@ -47,6 +47,6 @@ export const wordedBox = (item: DesignItem): CSSProperties => ({
   color: item.fontColor || undefined,
 })
 
-/** What an item's spaces take from the width of its pictures, in pixels. */
+/** How much the spaces of a block reduce the width of its pictures, in pixels. */
 export const sideSpace = ({ margin2, margin4, padding2, padding4 }: DesignItem) =>
   [margin2, margin4, padding2, padding4].map(pixels).reduce((sum, length) => sum + length)

@@ -4,7 +4,7 @@ import { OWN_CATALOGUE } from '@/common/constVars'
 import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 
-/** The ids that a designer chose, without the places that he left empty. */
+/** The ids that a designer chose, without the empty places. */
 export const chosenIds = (ids: unknown): Id[] => (Array.isArray(ids) ? ids.filter(Boolean) : [])
 
 /** Products of the own catalogue, in the server's order. */
@@ -20,6 +20,6 @@ export async function fetchChosen(saleIds: Id[]): Promise<SelfProductSummary[]> 
     keywords: '',
     sortBy: 1,
   })
-  // Their page goes by this number alone.
+  // Their page needs only this number.
   return listOf(data?.list).map(product => ({ ...product, id: product.productId }))
 }

@@ -15,7 +15,7 @@ export interface PictureEntry {
   mark?: string
 }
 
-/** The lists that widgets draw. Whatever a designer left out, a widget finds a list, and records in it. */
+/** The lists that widgets draw. Also when the designer left one out, the widget gets a list of records. */
 const listNames = [
   'imglist',
   'prolist',
@@ -28,7 +28,7 @@ const listNames = [
   'hotlist',
 ] as const
 
-/** What widgets of several kinds read of their content. */
+/** Fields that several kinds of widgets read. */
 export interface DesignContent {
   color?: string
   link?: string
@@ -91,7 +91,7 @@ export interface DesignPage extends Pick<
   list: DesignItem[]
 }
 
-/** The records of a list. An empty one keeps its place, since places are counted. */
+/** The records of a list. An empty one stays, since widgets count the places. */
 const recordsOf = (list: unknown): object[] =>
   Array.isArray(list) ? Array.from(list, record => record ?? {}) : []
 
@@ -101,7 +101,7 @@ function readItem(item: Partial<DesignItem>): DesignItem {
   return { ...item, type: String(item.type), cont }
 }
 
-/** What a designer left empty may come as null, which no default replaces. */
+/** Empty fields may come as null. Defaults work only for undefined. */
 const withoutNull = (_: string, value: unknown) => value ?? undefined
 
 /** Reads the blocks of a design; nothing when their text is no JSON. */
@@ -121,7 +121,7 @@ export const readOlderDesign = ({ Name = '', list, ...page }: StoreDesign): Desi
 /** A designed page, the home page without an id; nothing when it can't be read. */
 export const fetchDesign = async (id?: Id) => readDesign((await activityDesignApi({ id })).data)
 
-/** The home page's design. It stays as it is when a new one can't be had. */
+/** The home page's design. It stays as it is when a new one can't be loaded. */
 export function useHomeDesign() {
   const design = shallowRef<DesignPage>()
   const load = newest(
@@ -131,7 +131,7 @@ export function useHomeDesign() {
   return { design, load }
 }
 
-/** Sales that fill the screen and bring a header of their own, with the way back. */
+/** Sales that fill the screen and have a header of their own, with a back button. */
 const wholePages = ['limit1more', 'limit8more']
 
 export const hasOwnHeader = (design?: DesignPage) =>

@@ -8,7 +8,7 @@ import { appConfig } from '@/request/config'
 import { $store } from '@/store'
 import type { DesignItem } from './design'
 
-/** Pages of goods carry a web address among their values, and their site beside it. */
+/** Links to product pages contain the web address of the product, and its site. */
 const leavesApp = (link: string) => link.includes('http') && !link.includes('siteId')
 
 /** Opens a page of the app. A link that is percent-encoded as a whole is decoded first. */
@@ -16,7 +16,7 @@ function openPage(link: string) {
   try {
     $vendor.golink2(link.includes('?') ? link : decodeURIComponent(link))
   } catch {
-    // No page has an address that can't be read.
+    // An address that can't be decoded belongs to no page.
   }
 }
 
@@ -26,7 +26,7 @@ export function followLink(link = '') {
   else openPage(link)
 }
 
-/** Like `followLink`, but web pages are for members and learn, enciphered, who comes. */
+/** Like `followLink`, but web pages need a login, and get the member's number, encrypted. */
 export function followBanner(link = '') {
   if (!leavesApp(link)) return openPage(link)
   if (!appConfig.membertoken) return askForLogin()
@@ -40,7 +40,7 @@ export function followReported(link = '', { pagename, name }: DesignItem, pictur
   $vendor.golink(link)
 }
 
-/** Opens a page as it is named: no web address, no record of the tap. */
+/** Opens a page of the app, without reporting the tap. */
 export const followDirect = (link = '') => pages.follow(link)
 
 /** The ways to open a page that a designer may choose from. */
@@ -51,7 +51,7 @@ const ways: Record<string, ((link: string) => boolean) | undefined> = {
   navigateBack: goBack,
 }
 
-/** Opens a page in the way that the designer chose, else on top. */
+/** Opens a page in the way that the designer chose; without a choice on top. */
 export function followChosen(link = '', way = '') {
   const open = ways[way] ?? followDirect
   open(link)

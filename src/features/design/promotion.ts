@@ -2,7 +2,7 @@ import { onScopeDispose, ref } from 'vue'
 import { i18n } from '@/common/i18n'
 import { words } from './words'
 
-/** A product that a designer put on offer for a while. The times are wall-clock times of the phone's own zone. */
+/** A product with an offer for some time. The times are in the phone's own time zone. */
 export interface Promotion {
   PromotionStart?: string
   PromotionEnd?: string
@@ -11,7 +11,7 @@ export interface Promotion {
 const SECOND = 1000
 const DAY = 24 * 60 * 60
 
-/** Not a number where there is no time to read. iPhones read none that ends in parts of a second, or in a Z. */
+/** NaN when the text is no time. iPhones can't read a time that ends in fractions of a second or in "Z". */
 export const readTime = (text: unknown) =>
   typeof text === 'string'
     ? new Date(
@@ -23,18 +23,18 @@ export const readTime = (text: unknown) =>
       ).getTime()
     : Number.NaN
 
-/** Seconds as a clock shows them; its hours may well be more than a day's. */
+/** Seconds as hours, minutes and seconds. There may be more than 24 hours. */
 export const splitSpan = (seconds: number) => ({
   hours: Math.floor(seconds / 3600),
   minutes: Math.floor(seconds / 60) % 60,
   seconds: seconds % 60,
 })
 
-/** The same on a moment of the day: whole days aren't counted. */
+/** The same without whole days. */
 export const splitDay = (milliseconds: number) =>
   splitSpan(Math.max(0, Math.round(milliseconds / SECOND)) % DAY)
 
-/** How long an offer still runs, or how long until it starts; whole days aren't counted. */
+/** The time until an offer ends, or until it starts, without whole days. */
 export function promotionAt({ PromotionStart, PromotionEnd }: Promotion, now: number) {
   const [start, end] = [readTime(PromotionStart), readTime(PromotionEnd)]
   if (!start || !end) return undefined
@@ -44,7 +44,7 @@ export function promotionAt({ PromotionStart, PromotionEnd }: Promotion, now: nu
   }
 }
 
-/** The present moment, to the second, for as long as the component lives. */
+/** The current time, updated every second while the component exists. */
 export function useNow() {
   const now = ref(Date.now())
   const timer = setInterval(() => (now.value = Date.now()), SECOND)

@@ -1,17 +1,17 @@
 import { inject, type InjectionKey, provide, type Ref, ref } from 'vue'
 import { onPageScroll } from '@/container/hooks'
 
-/** What the widgets of a designed page share with it and with one another. */
+/** What the widgets of a designed page share with the page and with each other. */
 export interface Stage {
-  /** How far the page has been scrolled, in pixels; always 0 where what floats stands still. */
+  /** How far the page has been scrolled, in pixels. Always 0 on pages where floating blocks don't move. */
   scrollTop: Readonly<Ref<number>>
-  /** Tells that a widget has brought the page back to its top. */
+  /** Called when a widget has scrolled the page to its top. */
   tellRisen: () => void
-  /** Tells that a sale which fills the screen has ended. */
+  /** Called when a sale that fills the screen has ended. */
   tellOver: () => void
   /** Each change makes every lottery wheel of the page draw once. */
   startLottery: Ref<boolean>
-  /** Each change tells that a wheel has used up a draw. */
+  /** Changes each time a wheel has used up a draw. */
   updateLotteryNum: Ref<boolean>
 }
 

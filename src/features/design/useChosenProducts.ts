@@ -5,12 +5,12 @@ import { newest } from '@/common/waiting'
 import { chosenIds, fetchChosen } from './chosenProducts'
 import type { ChosenIds, DesignItem } from './design'
 
-/** Where nothing is chosen, the server itself chooses for these. */
+/** For these kinds, the server chooses products when the designer has chosen none. */
 const asksForNone = ['prolist1']
-/** After a failure these rather show nothing than what was chosen before. */
+/** After a failure these kinds show nothing, and not the last products. */
 const emptiesOnFailure = ['prolist2', 'prolist4']
 
-/** The products of a block; each new design fetches them anew. */
+/** The products of a block. They are loaded again for each new design. */
 export function useChosenProducts(item: () => DesignItem<ChosenIds>) {
   const products = shallowRef<SelfProductSummary[]>([])
   const isLoading = ref(false)

@@ -4,7 +4,10 @@ import { isStill } from '@/container/motion'
 
 const FEW_SECONDS = 5000
 
-/** Moves a row that runs sideways on by one entry every few seconds, and from its end back to its start, unless a finger holds it. */
+/**
+ * Scrolls a sideways row by one entry every few seconds, and from its end back to its start. Stops while a finger
+ * touches it.
+ */
 export function useTurning(row: TemplateRef<HTMLElement>) {
   if (isStill) return
   useTimers().every(FEW_SECONDS, () => {

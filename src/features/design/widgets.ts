@@ -5,7 +5,7 @@ import CatalogueRow from './widgets/CatalogueRow.vue'
 import NavWidget from './widgets/NavWidget.vue'
 import PictureBlock from './widgets/PictureBlock.vue'
 
-/** The widgets of a folder. They are loaded together, when a design first has one of them. */
+/** The widgets of a folder. They are loaded together, as soon as a design has one of them. */
 const family =
   <Name extends string>(load: () => Promise<Record<Name, Component>>, place?: Component) =>
   (name: Name) =>
@@ -22,8 +22,8 @@ const popup = family(() => import('./widgets/popups'))
 const older = family(() => import('@/features/older/blocks'), BlockPlace)
 
 /**
- * The widget for every kind of item that the page designer knows. Those of the home tab's first screen come with the
- * renderer, all others later. Any other kind draws nothing.
+ * The widget for each kind of block. Those for the first screen of the home tab are loaded with this file, the others
+ * later. Other kinds of blocks aren't drawn.
  */
 export const widgets = {
   banner: BannerWidget,

@@ -1,4 +1,6 @@
-/** Where a picture of a fan stands: the higher, the nearer and larger; and how far beside the middle. */
+/**
+ * The place of a picture in a fan: how near it is, which also decides its size, and how far it is from the middle.
+ */
 export interface FanPlace {
   depth: number
   offset: number

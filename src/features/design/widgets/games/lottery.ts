@@ -12,7 +12,7 @@ export const sectorsOf = (prizes: WheelPrize[] | null | undefined) =>
 export const wonOf = (prizes: WheelPrize[] | null | undefined) =>
   listOf(prizes).filter(({ raffleTime }) => raffleTime)
 
-/** The angle at which a wheel that stands at another one comes to rest with the prize on top, turned to the left. */
+/** The angle at which the wheel stops with the prize on top, after turning to the left from its current angle. */
 export function stopAngle(rotation: number, sectors: { id: Id }[], prize: Id): number {
   const place = sectors.findIndex(({ id }) => String(id) === String(prize))
   const target = -place * (FULL_TURN / sectors.length)
@@ -31,7 +31,9 @@ export function prizeText({ awardType, awardName }: Pick<WheelPrize, 'awardType'
     : text('turntable.pointTurntable', { pointName: awardName })
 }
 
-/** Names a winner by the first signs of his number. The catalogue joins the words without a blank, English ones too. */
+/**
+ * The name of a winner: the first characters of their number. The words are joined without a blank, in English too.
+ */
 export function winnerLine({ customerId, ...prize }: Winner): string {
   const known = String(customerId ?? '')
   const id = known ? `${known.slice(0, 2)}***` : '--'
@@ -41,5 +43,5 @@ export function winnerLine({ customerId, ...prize }: Winner): string {
 /** From left to right. */
 export type Card = 1 | 2 | 3
 
-/** Where a card lies at the end: the picked one in the middle, and the middle one in its place. */
+/** The place of a card at the end: the picked one is in the middle, and the middle one has changed places with it. */
 export const placeOf = (card: Card, picked: Card): Card => (card === picked ? 2 : card === 2 ? picked : card)

@@ -6,7 +6,7 @@ import CataloguePages from './CataloguePages.vue'
 import CategoryTabs from './CategoryTabs.vue'
 import { namedTabs } from './useCategoryTabs'
 
-/** Answers each call for products with those that it names, when the test lets it. */
+/** Answers each call with the products that it asks for, as soon as the test allows it. */
 let answers: (() => void)[] = []
 beforeEach(() => {
   answers = []

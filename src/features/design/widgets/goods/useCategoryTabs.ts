@@ -8,7 +8,7 @@ import { chosenIds, fetchChosen } from '../../chosenProducts'
 import type { DesignItem } from '../../design'
 import { words } from '../../words'
 
-/** What a designer left in a tab: its category, and products of it. */
+/** What a designer chose for a tab: a category, and products of it. */
 export interface CategoryTab {
   proclass?: Id
   config?: { cont?: { ids?: Id[] } }
@@ -30,11 +30,14 @@ export function namedTabs(tabs: CategoryTab[], tree: ProductCategory[]) {
   })
 }
 
-/** The goods of every tab are fetched at once, so that a tap shows them at once. Tabs of one category share them. */
+/**
+ * The goods of all tabs are loaded at the start, so that a tap shows them at once. Tabs with the same category share
+ * them.
+ */
 export function useCategoryTabs(item: () => DesignItem<{ prolist: CategoryTab[] }>) {
   const categoryTabs = shallowRef<ReturnType<typeof namedTabs>>([])
   const currentTabIndex = ref(0)
-  /** The answers for an earlier design go on filling its own map, which nobody sees any more. */
+  /** Late answers for an earlier design go into its own map, which isn't shown any more. */
   const productDataMap = shallowRef(new Map<string, SelfProductSummary[]>())
 
   async function initComponent(tabs: CategoryTab[]) {
@@ -50,7 +53,7 @@ export function useCategoryTabs(item: () => DesignItem<{ prolist: CategoryTab[] 
     }
 
     async function fillTab({ proclass, config }: CategoryTab) {
-      // A choice of nothing but empty places is one: the server makes it.
+      // If all places are empty, the server chooses the products.
       const ids = config?.cont?.ids
       if (Array.isArray(ids) && ids.length) lists.set(String(proclass), await fetchChosen(chosenIds(ids)))
     }

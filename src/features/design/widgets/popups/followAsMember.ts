@@ -2,7 +2,7 @@ import { $vendor } from '@/shared/navigation/vendor'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
 
-/** Follows a popup's link; a guest signs in first. Answers whether the link was followed. */
+/** Follows a popup's link. Visitors sign in first. Answers whether the link was followed. */
 export function followAsMember(link?: string): boolean {
   if (!appConfig.membertoken) {
     pages.push('/member/user/login')

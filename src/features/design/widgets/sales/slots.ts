@@ -17,7 +17,7 @@ export interface FlashSaleProduct extends Promotion {
   YiQiang?: number | string
   /** Percent off. */
   Percen?: number | string
-  /** Pieces in the warehouse, and what is said of them. */
+  /** Pieces in the warehouse, and the text about them. */
   realnumber?: number | string
   tips48?: string
 }
@@ -35,7 +35,7 @@ const SECOND = 1000
 const DAY = 24 * 60 * 60 * SECOND
 const BEIJING = 8 * 60 * 60 * SECOND
 
-/** The slots of a sale. The first product tells the times; a slot without any is none. */
+/** The slots of a sale. The times are those of the first product. A slot without products is left out. */
 export const readSlots = (prolist: readonly unknown[]): FlashSlot[] =>
   prolist.flatMap(entry => {
     const goods = listOf<FlashSaleProduct>(entry as FlashSaleProduct[])
@@ -45,16 +45,16 @@ export const readSlots = (prolist: readonly unknown[]): FlashSlot[] =>
   })
 
 export const hasBegun = ({ start }: FlashSlot, now: number) => start <= now
-/** The last second is shown to its end. */
+/** The last second counts until its end. */
 const isOver = (slot: FlashSlot, now: number) => hasBegun(slot, now) && now >= slot.end + SECOND
 
-/** How many slots have ended: they go from the front of the sale, one after the other. */
+/** How many slots have ended. They are removed from the start of the sale, one after the other. */
 export function slotsOver(slots: FlashSlot[], now: number): number {
   const first = slots.findIndex(slot => !isOver(slot, now))
   return first < 0 ? slots.length : first
 }
 
-/** How long a slot still runs, or how long until it begins. */
+/** The time until a slot ends, or until it begins. */
 export function timeLeft(slot: FlashSlot, now: number) {
   const target = hasBegun(slot, now) ? slot.end : slot.start
   return splitSpan(Math.max(0, Math.trunc((target - now) / SECOND)))
@@ -66,7 +66,7 @@ export const untilMidnight = (now: number) => DAY - ((now + BEIJING) % DAY)
 const hourOf = ({ start_time }: FlashSlot) => start_time.slice(11, 16)
 const dayOf = ({ start_time }: FlashSlot) => start_time.slice(5, 10)
 
-/** When a slot begins, in two lines. Its day goes by Beijing's calendar. */
+/** When a slot begins, in two lines. The day is that of Beijing. */
 export function slotLabel(slot: FlashSlot, now: number): [day: string, hour: string] {
   const wait = slot.start - now
   if (wait <= untilMidnight(now)) return [i18n.itoday, hourOf(slot)]
@@ -74,12 +74,12 @@ export function slotLabel(slot: FlashSlot, now: number): [day: string, hour: str
   return [dayOf(slot), hourOf(slot)]
 }
 
-/** The same where the running slot says so, and all others name their date. */
+/** The same, but the running slot says that it runs, and all others have their date. */
 export function tabLabel(slot: FlashSlot, now: number): [day: string, hour: string] {
   return hasBegun(slot, now) ? [i18n.itoday, i18n.qianggouing] : [dayOf(slot), hourOf(slot)]
 }
 
-/** Whether a product can be bought now, later, or no more. */
+/** Whether a product can be bought now, later, or not any more. */
 export const stateOf = ({ ShengYu }: FlashSaleProduct, isOpen: boolean) =>
   !isOpen ? 'soon' : Number(ShengYu) > 0 ? 'open' : 'gone'
 

@@ -6,7 +6,7 @@ import { hasBegun, readSlots, slotsOver, timeLeft } from './slots'
 /** One list of products for each slot. */
 export type Sale = DesignItem<{ prolist: unknown[] }>
 
-/** A sale that runs slot by slot, of which the first two can be looked at. */
+/** A sale with several slots, of which the first two can be opened. */
 export function useSale(item: () => Sale, firstChoice: number = 1) {
   const now = useNow()
   const all = computed(() => readSlots(item().cont.prolist))
@@ -28,7 +28,7 @@ export function useSale(item: () => Sale, firstChoice: number = 1) {
     isWaiting: computed(() => Boolean(slots.value[0] && !hasBegun(slots.value[0], now.value))),
     left: computed(() => (slots.value[0] ? timeLeft(slots.value[0], now.value) : undefined)),
     goods: computed(() => shown.value?.goods ?? []),
-    /** Whether the goods that are shown can be bought by now. */
+    /** Whether the goods on the screen can be bought now. */
     isOpen: computed(() => Boolean(shown.value && hasBegun(shown.value, now.value))),
   }
 }
