@@ -28,7 +28,7 @@ function faultOf({ way, AccountName, VerifyCode, isAgreed }: RegistrationForm) {
 
 /** The first step of the registration: a phone number or an e-mail address, proven by a code. */
 export function useRegistration() {
-  /** Stands in a friend's link. */
+  /** From a friend's link. */
   const { code: inviteCode = '' } = usePage().query
   const form = reactive<RegistrationForm>({
     way: 'phone',

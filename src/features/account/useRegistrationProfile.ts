@@ -19,7 +19,7 @@ function begin({ registerType, registerValue, registerValuePrefix }: RegisterPar
     : { email: registerValue, interests: [] }
 }
 
-/** Whether the account was made: then signing in works. */
+/** Signs in. That works only if the account has been made. */
 async function enter({ registerValue, registerValuePrefix, password }: RegisterParams) {
   const account = { accountName: registerValue, accountNamePrefix: registerValuePrefix, password }
   const { data: token } = await loginApi(account, 'quiet')

@@ -17,7 +17,7 @@ import { changed, firstView, needsNewRows } from './view'
 
 const PAGE = 20
 
-/** What a member keeps and has looked at: one list for each tab. */
+/** The member's favourites and history: one list for each tab. */
 export function useFavourites() {
   const view = shallowRef(firstView)
 
@@ -34,7 +34,7 @@ export function useFavourites() {
   }
   const list = computed(() => lists[view.value.tab])
 
-  /** The ids by which rows are deleted; footprints only go all together. */
+  /** The ids for deleting rows. The history can only be deleted as a whole. */
   const ids = computed(() => {
     const { tab } = view.value
     return tab === 'footprints' ? [] : lists[tab].items.map(({ id }) => id)

@@ -7,7 +7,7 @@ import { i18n } from '@/common/i18n'
 import { onLoad } from '@/container/hooks'
 import { getAllSite } from '@/shared/goods/recommendedSites'
 
-/** The sites by which favourites can be narrowed; the first choice is all of them. */
+/** The sites for filtering the favourites. The first choice means all sites. */
 export function useSiteChoices() {
   const sites = shallowRef<SiteInfo[]>([])
   onLoad(async () => (sites.value = await getAllSite()))

@@ -4,7 +4,7 @@ import { changed, firstView, needsNewRows, type View } from './view'
 /** A member who sorts Mercari products by time and is about to delete two. */
 const view: View = { tab: 'products', isAsc: true, siteId: 3, isEditing: true, ticked: [7, 8] }
 
-/** Sort, site and editing after each change, and whether the list is loaded anew; the ticks always go. */
+/** Sort, site and editing after each change, and whether the list is loaded again. The ticks are always removed. */
 test.each([
   [{ tab: 'products' }, true, 3, false, false],
   [{ tab: 'sellers' }, false, '', false, true],

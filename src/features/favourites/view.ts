@@ -18,14 +18,16 @@ export const firstView: View = { tab: 'products', isAsc: false, siteId: '', isEd
 
 type Change = Partial<Pick<View, 'tab' | 'isAsc' | 'siteId' | 'isEditing'>>
 
-/** Every change unticks the rows and ends editing, unless it begins it; another tab also begins with its usual list. */
+/**
+ * Every change removes the ticks and ends editing, unless it starts editing. Another tab also resets site and order.
+ */
 export function changed(view: View, change: Change): View {
   const isOtherTab = change.tab !== undefined && change.tab !== view.tab
   const { isAsc, siteId } = isOtherTab ? firstView : view
   return { ...view, isAsc, siteId, isEditing: false, ticked: [], ...change }
 }
 
-/** Whether the rows have to be asked for again. */
+/** Whether the rows must be loaded again. */
 export const needsNewRows = (view: View, change: Change) =>
   change.isAsc !== undefined ||
   change.siteId !== undefined ||

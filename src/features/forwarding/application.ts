@@ -2,7 +2,7 @@ import type { ForwardingCondition, TransshipmentRequest, WarehouseAddress } from
 import { i18n } from '@/common/i18n'
 import { type ProductForm, recordOf } from './goods'
 
-/** Where the warehouse takes parcels in. */
+/** The warehouse's address for forwarded parcels. */
 export interface WarehouseInfo {
   receiverName: string
   receiverPhone: string
@@ -27,7 +27,7 @@ export function warehouseOf(address: ForwardingCondition['address']): WarehouseI
   return { receiverName, receiverPhone, zipCode: zip, receiverAddress }
 }
 
-/** For the form of a shop or a carrier; nothing where the street is missing. */
+/** The address as text, to be copied into the form of a shop. Nothing when the street is missing. */
 export const addressLine = ({ receiverName, receiverPhone, zipCode, receiverAddress }: WarehouseInfo) =>
   receiverAddress && [receiverName, receiverPhone, zipCode, receiverAddress].join(' ').trim()
 
@@ -50,7 +50,7 @@ export interface Application {
   parcel: ParcelForm
 }
 
-/** What the member is told to do before he can leave a step. */
+/** What is missing before the member can go to the next step. */
 export function missingAt(step: number, { warehouse, goods, parcel }: Application) {
   const { v2 } = i18n
   if (step === 0) {

@@ -15,7 +15,7 @@ const copyRow = (label: string, value: string | null | undefined): DetailRow =>
     ? { label, value, copy: () => copyText(value, i18n.v2.consolidatedDetailCopySuccess) }
     : row(label, value)
 
-/** A day without its midnight. */
+/** A date without its time, 00:00:00. */
 const dayOf = (time: string | null | undefined) => String(time ?? '').replace(/ 00:00:00$/, '')
 
 /** The parcel on its way to the warehouse. */

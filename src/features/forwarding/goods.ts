@@ -27,10 +27,10 @@ export const emptyForm = (): ProductForm => ({
   notes: '',
 })
 
-/** Japanese keyboards type wide digits, and a new price is typed behind the 0. */
+/** Removes what people type by accident: wide digits of Japanese keyboards, and the 0 before a new price. */
 export const plainDigits = (price: string) => price.normalize('NFKC').replace(/^0+(?=\d)/, '')
 
-/** What the member is told to mend first. */
+/** The first fault of the form. */
 export function faultOf({ link, name, category, price, pictures }: ProductForm) {
   const { v2 } = i18n
   if (!link.trim()) return v2.consolidatedAddToastLink
@@ -41,7 +41,7 @@ export function faultOf({ link, name, category, price, pictures }: ProductForm) 
   if (!addressesOf(pictures).length) return v2.consolidatedAddToastImage
 }
 
-/** Only forms without a fault are sent. */
+/** Only for forms without a fault. */
 export const recordOf = (form: ProductForm): TransshipmentGoods => ({
   imageUrl: addressesOf(form.pictures)[0]!,
   productName: form.name,

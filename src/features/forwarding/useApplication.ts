@@ -15,7 +15,7 @@ import { useWarehouse } from './useWarehouse'
 
 const REVIEW = 2
 
-/** A parcel that the member sends to the warehouse: announced in three steps, then its fee is paid. */
+/** Announces a forwarding in three steps. Then the member pays the fee. */
 export function useApplication() {
   const currentStep = ref(0)
   const warehouse = useWarehouse()
@@ -45,12 +45,12 @@ export function useApplication() {
     handleNext: waiting(async () => {
       const missing = missingAt(currentStep.value, application())
       if (missing) return $toastUtils.tips(missing)
-      // Nobody reviews or sends anything before he knows what it costs.
+      // The last step needs the fee, so that members know what it costs before sending.
       if (currentStep.value === REVIEW - 1 && !fee.value) await getTransshipmentOrderFeeConfig()
       currentStep.value++
     }),
 
-    /** The cashier takes the page's place, so that nothing is sent twice. */
+    /** The cashier replaces this page, so that nothing is sent twice. */
     handleSubmit: () =>
       placing.place({
         create: () => createTransshipmentOrderApi(requestOf(application(), fee.value!)),

@@ -6,7 +6,7 @@ import { SettledFailure } from '@/request/failures'
 import { warehouseOf, type WarehouseInfo } from './application'
 import { words } from './words'
 
-/** The warehouse's address, for members who may send parcels; others learn what they lack. */
+/** The warehouse's address, for members who may send parcels; others see what they have to do first. */
 export function useWarehouse() {
   const warehouseInfo = shallowRef<WarehouseInfo>()
   const consoCondition = shallowRef<{ isPlaceOrder: boolean; isRealName: boolean }>()

@@ -5,7 +5,7 @@ const product = { id: 7, title: '急須 & 湯呑 #1', url: 'https://shop.example
 const order = '自动消息：您需要咨询的订单号是否为[7400100045]?'
 const away = '自动消息：客服在线咨询时间为周一到周日早上8:00至下午18:00'
 
-/** A later line of the page's reasons replaces an earlier one; outside office hours none of them is told. */
+/** Of several reasons the last one counts. Outside office hours none of them is sent. */
 test.each([
   [{ hour: 10 }, undefined, undefined],
   [{ hour: 10, orderNum: '7400100045' }, order, 'service'],
@@ -66,7 +66,7 @@ test('whatever the texts hold, each arrives whole and none begins another parame
   })
 })
 
-test('a guest is known by his phone', () => {
+test('a visitor is known by the phone', () => {
   const info = { memInfo: { id: 0 }, isPurchaseHeCong: 'https://chat.example/?' }
   const sent = readBack(chatAddress({ info, guest, language: 'en', productName: '' }))
   expect(sent).toMatchObject({ channelId: 'local3', language: 'en', uniqueId: guest.id })

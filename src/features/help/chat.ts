@@ -1,7 +1,7 @@
 import type { CustomerServiceInfo } from '@/api/customerService'
 import type { LanguageCode } from '@/request/languages'
 
-/** The chat has a channel for each language; simplified Chinese also serves those who have chosen none. */
+/** The chat has a channel for each language. Members without a chosen language get simplified Chinese. */
 const channels: Record<LanguageCode, string> = {
   zh_CN: import.meta.env.VITE_CHAT_CHANNEL_ZH_CN,
   zh_TW: import.meta.env.VITE_CHAT_CHANNEL_ZH_TW,
@@ -9,7 +9,7 @@ const channels: Record<LanguageCode, string> = {
   ja_JP: import.meta.env.VITE_CHAT_CHANNEL_JA_JP,
 }
 
-/** A person without a login is known by these, which his phone keeps. */
+/** A visitor is known by these values, which are saved on the phone. */
 export interface Guest {
   id: string
   number: number
@@ -36,7 +36,10 @@ const [OPENS, CLOSES] = [8, 18]
 
 const asService = (contents: string): TriggerMessage => ({ contents, sendType: 'service' })
 
-/** At most one message goes with the member: that the staff are away, then his product, then what was written, then his order. */
+/**
+ * At most one message is sent for the member, the first of these: that the staff are away, the product, the text, the
+ * order.
+ */
 export function messageAbout({ orderNum, custinfo, product, hour }: Topic): TriggerMessage | undefined {
   if (hour < OPENS || hour >= CLOSES)
     return asService('自动消息：客服在线咨询时间为周一到周日早上8:00至下午18:00')
@@ -57,8 +60,7 @@ export interface ChatRequest {
 }
 
 /**
- * The chat's address, which tells its staff who writes. It holds what is known of the member: it belongs into the web
- * view and nowhere else.
+ * The chat's address, which tells the staff who writes. It contains personal data, so use it for the web view only.
  */
 export function chatAddress({ info, guest, language, productName, message }: ChatRequest): string {
   const memInfo = info.memInfo ?? {}

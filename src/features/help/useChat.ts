@@ -12,7 +12,7 @@ import { chatAddress, type Guest, messageAbout } from './chat'
 const BEIJING = 8
 const ONE_DAY = 86_400
 
-/** What the phone keeps under the name; made when it is first needed. */
+/** A saved value, which is made when it is first needed. */
 function kept<Value>(name: string, make: () => Value): Value {
   const known = storage.read<Value>(name)
   if (known) return known
@@ -29,7 +29,7 @@ const guestOfPhone = (): Guest => ({
 /** Long numbers change when they are read as numbers, so they stay texts. */
 const orderNumberIn = (text: unknown) => (/^0*[1-9]\d*$/.test(String(text)) ? String(text) : undefined)
 
-/** The last order counts at most once a day. */
+/** The last order is mentioned at most once a day. */
 function lastOrder(last: CustomerServiceInfo['LastOrderID']) {
   const number = orderNumberIn(last)
   if (!number || expiringStorage.get('orderNum') === 1) return
@@ -37,7 +37,7 @@ function lastOrder(last: CustomerServiceInfo['LastOrderID']) {
   return number
 }
 
-/** The phone remembers each order that was asked about. */
+/** The phone saves each order that was asked about. */
 function askedFirst(number: string | undefined) {
   if (!number || storage.read(number)) return
   storage.write(number, number)
@@ -47,7 +47,7 @@ function askedFirst(number: string | undefined) {
 /** The address of the chat with customer service, about what the page was opened for. */
 export const useChat = () =>
   useLoaded(async ({ orderNum, custinfo, is_detail, pname = '' }: Query) => {
-    // A visitor has no messages, and asking for them would send him to the login page.
+    // Visitors have no messages, and this call would open the login page.
     if (appConfig.membertoken) void updateMemberCustomerMessageApi({}, 'quiet')
     const guest = guestOfPhone()
     const { data: info } = await getCustomerServiceApi({ customerId: guest.id })

@@ -5,7 +5,7 @@ import { listOf } from '@/common/reading'
 import { withoutBlanks } from '@/common/valider'
 import type { Query } from '@/container/route'
 
-/** What the member tells of a product that the service doesn't know. */
+/** The form about a product that the service doesn't know. */
 export interface Item {
   title: string
   /** The model or kind, in their own words. */
@@ -21,11 +21,11 @@ export interface Start {
   item: Item
   url: string
   pictures: string[]
-  /** Whatever else the server knows of the line. */
+  /** All other fields of the server's line. */
   rest: Partial<AddCartRecord>
 }
 
-/** Yen have no fractions, and no price begins with 0. Japanese keyboards type wide digits. */
+/** Only whole yen without leading zeros. Wide digits of Japanese keyboards become normal ones. */
 export const digitsOf = (price: unknown) =>
   String(price ?? '')
     .normalize('NFKC')
@@ -66,7 +66,7 @@ export const startEdit = (line: CartLine): Start => ({
   rest: { ...line, isBuyForMeEdit: true },
 })
 
-/** Goods of an earlier order, which couldn't be had. */
+/** Goods of an earlier order that couldn't be bought. */
 export const startAgain = ({ pid = '', sn }: Query, earlier: EarlierPurchase): Start => ({
   item: itemOf({ ...earlier, title: earlier.name, quantity: earlier.count }),
   url: earlier.link ?? '',
@@ -74,7 +74,7 @@ export const startAgain = ({ pid = '', sn }: Query, earlier: EarlierPurchase): S
   rest: { ...startNew({ pid, siteId: String(earlier.siteId) }).rest, sn, isReAdd: true },
 })
 
-/** What the member is told to mend first. */
+/** The first fault of the form. */
 export function faultOf({ title, price }: Item, pictures: string[]) {
   if (!title.trim()) return i18n.pleProName
   if (!price) return i18n.enterPrice

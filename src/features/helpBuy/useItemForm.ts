@@ -15,7 +15,7 @@ import { addressesOf, type Picture, storedPicture } from '@/shared/upload/upload
 import { words as uploadWords } from '@/shared/upload/words'
 import { faultOf, type Item, recordOf, type Start, startAgain, startEdit, startNew } from './item'
 
-/** The cart leaves the line that is to be changed in storage. */
+/** The cart puts the line that should be changed into storage. */
 const lineInHand = () => storage.read<CartLine>('helpbuy') || undefined
 
 async function begin(query: Query): Promise<Start> {
@@ -54,7 +54,7 @@ export function useItemForm() {
       const addresses = addressesOf(pictures.value)
       const fault = faultOf(item, addresses)
       if (fault) $toastUtils.tips(fault)
-      // The one that is missing may show which variant to buy.
+      // The missing picture may be the one that shows which variant to buy.
       else if (addresses.length < pictures.value.length) $toastUtils.tips(uploadWords.uploadFailed)
       else await send(addresses)
     },

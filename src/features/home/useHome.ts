@@ -12,7 +12,7 @@ import { appConfig } from '@/request/config'
 import { useHomeDesign } from '@/features/design/design'
 import { shallowRef, watch } from 'vue'
 
-/** What the home tab shows: the designed page, the notices in it, and recommended goods without end. */
+/** The data of the home tab: the designed page, its notices, and an endless list of recommended goods. */
 export function useHome() {
   const { design, load: loadDesign } = useHomeDesign()
   const notices = shallowRef<SystemNotice[]>([])
@@ -29,7 +29,7 @@ export function useHome() {
     return fetchRecommended(page)
   })
 
-  // While the member looks at the first goods, what they will tap next is fetched.
+  // While the member looks at the first goods, the code of the next pages is loaded.
   watch(
     () => goods.items.length,
     () => pages.prepare('/dedidi/pages/goods-detail/index', '/dedidi/pages/pay/dcart'),

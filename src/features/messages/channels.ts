@@ -13,7 +13,7 @@ import { listOf } from '@/common/reading'
 import type { PagePath } from '@/routes'
 import { words } from './words'
 
-/** The notices to everybody are asked for by this number, members' own messages by a name. */
+/** Notices to everybody have this number in requests, members' own messages have a name. */
 export const NOTICES = 1
 
 export interface Channel {
@@ -21,13 +21,13 @@ export interface Channel {
   name: string
   icon: Component
   isDot: boolean
-  /** Said while there is something new. */
+  /** Shown while there is something new. */
   tip: string
-  /** The page that it opens in place of the list of its messages. */
+  /** The page that it opens instead of a list of messages. */
   page?: PagePath
 }
 
-/** What the service writes about, as it stands until the server has told what is new. */
+/** The channels, until the server has said what is new in them. */
 export const channelsAtStart = (): Channel[] => [
   {
     type: 'ANNOUNCEMENT',
@@ -77,7 +77,7 @@ export const channelsAtStart = (): Channel[] => [
   },
 ]
 
-/** Writes what the server says of its channels into ours; those it doesn't name stay as they are. */
+/** Copies the server's data into our channels. Channels that it doesn't mention stay as they are. */
 export function withStatus(channels: Channel[], statuses: MessageChannel[]): Channel[] {
   const byType = new Map(listOf(statuses).map(status => [status.messageType, status]))
   return channels.map(channel => {

@@ -9,7 +9,7 @@ import { channelsAtStart, withStatus } from './channels'
 /** The channels of the service, with what is new in each. */
 export function useMessageCentre() {
   const known = shallowRef(channelsAtStart())
-  /** As long as the server hasn't said so, nothing is new. */
+  /** Until the server has answered, nothing is new. */
   const isKnown = ref(false)
 
   const readStatus = newest(
@@ -19,7 +19,7 @@ export function useMessageCentre() {
       isKnown.value = true
     },
   )
-  // The member's record counts what is new in the chat.
+  // The member's record has the number of new messages in the chat.
   onShow(() => Promise.all([readStatus(), refreshMember()]))
 
   return computed(() => {

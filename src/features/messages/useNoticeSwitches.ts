@@ -8,7 +8,7 @@ import { useTimers } from '@/container/hooks'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
 
-/** Of which kinds of messages the member wants to be told: fields of their record. */
+/** Which kinds of notifications the member wants. These are fields of the member's record. */
 export function useNoticeSwitches() {
   const isOpen = ref(false)
   const switches = reactive({
@@ -25,7 +25,7 @@ export function useNoticeSwitches() {
       if (isKnown(memberInfo[name])) switches[name] = Number(memberInfo[name]) === 1 ? 1 : 0
   }
   show()
-  // What the member is just setting stays.
+  // Switches that the member is just changing stay as they are.
   watch(
     () => $store.state.memberInfo,
     () => isOpen.value || show(),

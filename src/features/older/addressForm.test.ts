@@ -13,7 +13,7 @@ const whole = {
   AreaName: 'Australia Victoria',
 }
 
-/** Each row leaves out one thing more than the one above, so that the order shows. */
+/** Each row has one more fault than the one above, which shows the order of the checks. */
 test.each([
   [{}, undefined],
   [{ AreaName: '' }, i18n.xuzgjzm],

@@ -27,7 +27,7 @@ export function faultOf(address: LegacyAddress, hasPostCode: boolean): string | 
   if (!address.AreaName) return valider.Empty(address.CityName) ? i18n.xuzgjzm : i18n.inputDuShi
 }
 
-/** What a country and one of its states write into an address. A state that the country doesn't list has no number. */
+/** The fields of an address for a country and a state. A state that isn't in the country's list has no number. */
 export function areaOf(country: AreaNode, state = ''): Pick<LegacyAddress, 'AreaName' | 'AreaIds'> {
   const known = listOf(country.children).find(({ label }) => label === state)
   return {

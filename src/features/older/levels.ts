@@ -2,7 +2,7 @@ import type { MemberCentre } from '@/api/legacy/member'
 import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
 
-/** What a level gives: a number between two words, which has its own look. */
+/** An advantage of a level: a number between two texts, so that the number can have its own style. */
 export interface Reward {
   before: string
   figure: string
@@ -12,7 +12,7 @@ export interface Reward {
 export interface OlderLevel {
   name: string
   isOwn: boolean
-  /** The member's points, and how many the next level takes; both lead to the share of the way that is done. */
+  /** The member's points, and the points for the next level. The progress bar is worked out from both. */
   points: number
   nextName: string
   missing: number
@@ -21,7 +21,7 @@ export interface OlderLevel {
   picture?: string
 }
 
-/** There are so many pictures of levels. */
+/** The number of pictures for levels. */
 const PICTURES = 10
 
 const percentOf = (fraction: number) => String(Number((fraction * 100).toFixed(2)))

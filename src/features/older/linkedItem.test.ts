@@ -44,7 +44,7 @@ const form: ItemForm = {
 }
 const [open, gone] = known.variants
 
-/** Each row is right where the one above is wrong. */
+/** Each row corrects the fault of the one above. */
 test.each([
   [{ hasAgreed: false, name: '', price: '', quantity: 0 }, '', gone, { alert: i18n.plzReadTerms }],
   [{ name: '', price: '', quantity: 0 }, '', gone, { alert: i18n.specNoStock }],

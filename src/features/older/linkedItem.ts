@@ -8,7 +8,7 @@ export interface Axis {
   values: string[]
 }
 
-/** What the service knows of the product behind a link. */
+/** What the service knows about the product behind a link. */
 export interface KnownItem {
   title: string
   site: string
@@ -36,7 +36,7 @@ export const variantOf = ({ axes, variants }: KnownItem, chosen: string[]) =>
     ),
   )
 
-/** The buyer's fee for a price; the upper bound wins. */
+/** The buyer's fee for a price. The upper limit wins over the lower one. */
 export function feeOf(price: number, { CommissionRate, CommissionMin, CommissionMax }: FeeRule): number {
   const share = Math.round((Number(CommissionRate) || 0) * price)
   return Math.min(Math.max(share, Number(CommissionMin) || 0), Number(CommissionMax) || Infinity)
@@ -53,13 +53,13 @@ export interface ItemForm {
   hasAgreed: boolean
 }
 
-/** The first thing that stands in the way; an alert is read, a hint may pass. */
+/** The first fault. An alert needs a tap, a hint disappears by itself. */
 export function faultOf(
   form: ItemForm,
   picture: string | undefined,
   known?: Pick<KnownItem, 'variants'>,
   variant?: LinkedVariant,
-  /** The words of the variant's values, as the form filled them in. */
+  /** The names of the chosen values, as the form has filled them in. */
   usualAttribute = '',
 ): { alert: string } | { hint: string } | undefined {
   if (!form.hasAgreed) return { alert: i18n.plzReadTerms }

@@ -4,13 +4,13 @@ import { pages } from '@/container/pages'
 import { type CardView, marketplaceCard, plainCard } from '@/shared/goods/productCards'
 
 /**
- * The card of a marketplace product as the legacy interface lists it: without the number of its site, and the share of
- * the price that is paid as a fraction.
+ * The card of a marketplace product as the legacy interface lists it: without the id of its site, and with the
+ * discount as a fraction.
  */
 export const listedCard = (product: LegacyProduct): CardView =>
   marketplaceCard({ ...product, storeId: 0, discount: Math.round(Number(product.discount) * 1000) / 10 || 0 })
 
-/** Older records name no site: the product page finds it by the address. */
+/** Older records have no site. The product page finds it by the address. */
 export const openListed = ({ id, url }: Pick<LegacyProduct, 'id' | 'url'>) =>
   pages.push('/dedidi/pages/goods-detail/index', { id, url })
 

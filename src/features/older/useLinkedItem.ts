@@ -11,7 +11,10 @@ import { pages } from '@/container/pages'
 import { addressesOf, type Picture, storedPicture } from '@/shared/upload/uploads'
 import { faultOf, feeOf, type ItemForm, knownItem, variantOf } from './linkedItem'
 
-/** The older form for goods of any shop: filled in as far as the service knows the link, and open to be corrected. */
+/**
+ * The older form for goods of any shop. It is filled in as far as the service knows the product, and can be
+ * corrected.
+ */
 export function useLinkedItem() {
   const link = usePage().query.good_link ?? ''
   const { wait } = useTimers()
@@ -48,7 +51,7 @@ export function useLinkedItem() {
     try {
       info.value = await whileWaiting(() => getPurchasingInfo({ producturl: link }))
     } catch (error) {
-      // The form can be filled in by hand as well.
+      // The member can also fill in the form by hand.
       info.value = {}
       throw error
     }
@@ -79,7 +82,7 @@ export function useLinkedItem() {
     if (msg) $toastUtils.tips(msg)
     if (!isBoughtNow) showCart()
     else if (code === 1) {
-      // The member reads the message, and a second tap meanwhile adds nothing.
+      // Time for reading the message. Meanwhile a second tap does nothing.
       await wait(1000)
       pages.push(
         '/dedidi/member/pay/ddown',
@@ -91,7 +94,7 @@ export function useLinkedItem() {
   return {
     info,
     known,
-    /** What was chosen of a known product: its own price counts. */
+    /** The chosen variant of a known product. Its price can't be changed. */
     variant,
     choices,
     form,

@@ -33,10 +33,12 @@ export function useOlderAddress(loadBook: () => unknown) {
     void (country.value = listOf<AreaNode>((await getTreeAddress()).AreaNameData)[0])
   onLoad(loadCountry)
 
-  /** Those of the postal code; the city is typed where there are none. */
+  /** The cities of the postal code. If there are none, the member types the city. */
   const cities = shallowRef<string[]>([])
   const knowsCodes = () => hasPostCode && Number(country.value?.IsList) > 0
-  /** Each form asks, also one without a code: what was asked for another form is no longer waited for. */
+  /**
+   * Every form starts a request, also one without a postal code, so that a late answer for another form is ignored.
+   */
   const findCities = newest(
     async (code: string) => (code && knowsCodes() ? getStateCitys({ PostalCode: code }) : undefined),
     found => {
@@ -59,7 +61,7 @@ export function useOlderAddress(loadBook: () => unknown) {
     hasPostCode,
     cities,
     asksForCity: computed(() => Number(country.value?.IsWriteStateCity) > 0),
-    /** 'needed', where the state can't be done without. */
+    /** 'needed' when the state must be chosen. */
     asksForState: computed(() => {
       const { IsWriteStateCity, IsList } = country.value ?? {}
       if (!(Number(IsWriteStateCity) > 0) || Number(IsList) > 0) return undefined
@@ -80,7 +82,7 @@ export function useOlderAddress(loadBook: () => unknown) {
       if (!country.value) await loadCountry()
       await findCities(form.PostalCode)
     },
-    /** The code that was typed may lie elsewhere than the one before. */
+    /** The new postal code may be in another place. */
     async changeCode() {
       cities.value = []
       if (form.PostalCode && knowsCodes()) Object.assign(form, { StateName: '', CityName: '' })

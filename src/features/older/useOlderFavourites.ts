@@ -11,7 +11,7 @@ import { onLoad } from '@/container/hooks'
 const A_PAGE = 40
 const byDefault = { keyword: '', sort: 1, site: '' }
 
-/** A member's favourite products and sellers over the legacy interface, which ends a list with an empty page. */
+/** A member's favourite products and sellers by the legacy interface, where an empty page ends a list. */
 export function useOlderFavourites() {
   const view = shallowReactive({ tab: 'products' as 'products' | 'sellers', ...byDefault, isEditing: false })
   const ticked = shallowRef<string[]>([])

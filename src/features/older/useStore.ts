@@ -3,10 +3,10 @@ import { getStoreInfoForStore, type StoreDesign } from '@/api/legacy/stores'
 import { onUnload } from '@/container/hooks'
 import { type DesignPage, readOlderDesign } from '@/features/design/design'
 
-/** So many empty pages in a row end a store after all: a server that counts wrongly isn't asked without end. */
+/** After so many empty pages in a row the store ends, so that a server with a fault isn't asked for ever. */
 const EMPTY_PAGES = 5
 
-/** A store's design, which the server gives page by page. A failure ends it with what has come. */
+/** A store's design, which is loaded page by page. After a failure the pages so far are shown. */
 export function useStore(id: string) {
   const model = shallowRef<DesignPage>()
   const hasFailed = ref(false)

@@ -23,7 +23,7 @@ export const words = ownWords({
     ja_JP: '商品情報を手動で入力してください',
   },
   priceRange: { en: 'Price margin ', zh_CN: '价格浮动范围 ', zh_TW: '價格浮動範圍 ', ja_JP: '価格の変動幅 ' },
-  /** Two languages do without. */
+  /** Two languages don't need it. */
   toNextLevel: {
     en: '{num} experience points away from {name}',
     zh_CN: '距离{name}还差{num}经验值',

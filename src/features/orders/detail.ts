@@ -9,7 +9,7 @@ import { amountRow, type DetailRow, orZero } from '@/shared/orders/detailRows'
 export type OrderRecord = Partial<OrderDetail>
 type Discount = 'discountCharge' | 'discountSumProduct'
 
-/** The server answers for packages in the same place, with other fields. */
+/** The same call answers for packages too, with other fields. */
 export const isPackageDetail = (record: OrderRecord | PackageDetail): record is PackageDetail =>
   Boolean(record.saleOrderProductList?.length)
 
@@ -31,7 +31,7 @@ export function inboundRows(goods: PackageDetail): DetailRow[] {
 const discountOf = ({ productDetailVOs }: OrderRecord, kind: Discount) =>
   sumOf(listOf(productDetailVOs).map(product => product[kind]))
 
-/** What an order costs. Two fees go by other names before it is paid than after. */
+/** What an order costs. Before the payment, two of the fees have other names. */
 export function costRows(
   order: OrderRecord,
   { charge = i18n.v2.goodsDetails33, communication = i18n.v2.dcart29 } = {},
@@ -60,8 +60,8 @@ export const packagePictures = ({ picturesOnline, picturesList }: PackageDetail)
 export type Operation = 1 | 2
 
 /**
- * What a member may ask of an order now: to hurry it (1), or for his money (2). `asked` is what he asked since the order
- * was fetched; whether it is refunded tells the list from which he came.
+ * What a member may ask for an order now: to hurry (1), or for the money back (2). `asked` is what they have asked
+ * since the order was loaded. The refund status comes from the list that opened the page.
  */
 export function operationsOf(
   { productDetailVOs }: OrderRecord,

@@ -14,7 +14,7 @@ export const orderTabs = (): OrderTab[] => [
   { name: i18n.dOrderState16, statuses: codes(orderGroups.refunded) },
 ]
 
-/** Refunded orders keep the status at which the money went back, so they are asked for by their refund. */
+/** Refunded orders keep their last status, so the list asks for them by their refund. */
 function statusQuery(statuses: OrderFilter['statuses']) {
   const isRefunded = statuses[0] === codes(orderGroups.refunded)[0]
   return isRefunded
@@ -22,7 +22,7 @@ function statusQuery(statuses: OrderFilter['statuses']) {
     : { orderStatus: statuses }
 }
 
-/** What the server is asked for; only the status is sent when it says nothing. */
+/** The query for the server. An empty status is sent, other empty fields are left out. */
 export function listQuery(
   { search, statuses, startTime, endTime }: OrderFilter,
   pageNum: number,

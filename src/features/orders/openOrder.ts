@@ -7,10 +7,10 @@ const DETAILS = '/dedidi/pages/order/orderDetails'
 export const openOrder = ({ sn, orderStatus, refundStatus }: SaleOrder) =>
   pages.push(`${DETAILS}/orderDetails`, { id: sn, status: orderStatus, refundStatus })
 
-/** An order of a package is opened by what its package is. */
+/** An order in a package is opened with the status of the package. */
 export const openPart = (sn: string, status: Id) => pages.push(`${DETAILS}/orderDetails`, { id: sn, status })
 
-/** Staff have written something that the member reads before he pays. */
+/** Staff have written a remark that the member must read before paying. */
 export const openInstructions = ({ sn, orderStatus, paySn }: SaleOrder) =>
   pages.push(`${DETAILS}/orderDetails3`, { id: sn, status: orderStatus, paySn })
 

@@ -30,7 +30,7 @@ const isClosed = ({ orderStatus }: SaleOrder) => closed.includes(orderStatus)
 const canPay = ({ orderStatus, payStatus }: SaleOrder) =>
   orderStatus === OrderStatus.unpaid && payStatus === 0
 
-/** Where none of this holds, a card has no buttons at all, whatever each of them says for itself. */
+/** If none of this is true, a card has no buttons at all. */
 const hasActions = (order: SaleOrder) =>
   canPay(order) ||
   isClosed(order) ||
@@ -83,7 +83,7 @@ export function sourceOf(order: SaleOrder): ServiceSourceKind {
     : ServiceSourceKind.package
 }
 
-/** How far the money is on its way back; nothing while none is. */
+/** The status of a refund; nothing without one. */
 export function refundText({ refundStatus, refundAmount }: SaleOrder): string {
   const { v2 } = i18n
   const texts: Record<number, string> = {
@@ -95,7 +95,7 @@ export function refundText({ refundStatus, refundAmount }: SaleOrder): string {
   return texts[refundStatus] ?? ''
 }
 
-/** Whose turn it is: the member pays, we buy and pack, then the goods lie ready. */
+/** Who has to act next: the member pays, we buy and pack, then the goods are ready. */
 export function turnOf(order: SaleOrder) {
   if (order.orderStatus === OrderStatus.unpaid) return 'yours'
   if (order.orderStatus === OrderStatus.warehoused) return 'done'

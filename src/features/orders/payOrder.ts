@@ -4,8 +4,9 @@ import { RefusedCall } from '@/request/failures'
 import { words } from '@/shared/payment/words'
 
 /**
- * The orders that are paid together. Without their number nothing can be paid or cancelled, so there are none. The server
- * refuses those that were paid or cancelled elsewhere: `lookAgain` shows how they stand now.
+ * The orders that are paid together. Without a payment number there are none, since nothing could be paid or
+ * cancelled. The server refuses orders that were paid or cancelled elsewhere. Then `lookAgain` loads their current
+ * status.
  */
 export async function fetchPayOrder(
   payOrderSn: string | undefined,

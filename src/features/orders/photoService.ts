@@ -28,7 +28,7 @@ export const servedOrders = (order: SaleOrder): ServedProduct[] =>
     quantity: count,
   }))
 
-/** Yen for everything chosen, with every digit. */
+/** Yen for everything chosen, exact. */
 export const photoTotal = (forPackage: ServiceFee[], forItems: FilledService[]): string =>
   forPackage
     .reduce(
@@ -37,7 +37,7 @@ export const photoTotal = (forPackage: ServiceFee[], forItems: FilledService[]):
     )
     .toFixed()
 
-/** What the server is asked for: services of the package go by its number, those of goods by their ids. */
+/** The request: services for the package have its number, those for goods have their ids. */
 export function photoRequest(
   order: SaleOrder,
   forPackage: ServiceFee[],

@@ -9,13 +9,13 @@ import { usePage } from '@/container/hooks'
 import { type Operation, operationsOf, type OrderRecord } from './detail'
 import type { OrderDetails } from './useOrderDetail'
 
-/** What a member asks of an order that is under way: to hurry, or to give his money back. */
+/** What a member can ask for an order under way: to hurry, or the money back. */
 export function useOperations(
   order: Readonly<Ref<OrderRecord>>,
   { retry: lookAgain, renew }: Pick<OrderDetails, 'retry' | 'renew'>,
 ) {
   const { refundStatus } = usePage().query
-  /** What he has asked since the order was fetched. */
+  /** What the member has asked since the order was loaded. */
   const asked = ref<Operation>()
 
   const nameOf = (operation: Operation) =>
@@ -25,7 +25,7 @@ export function useOperations(
     await orLookAgain(userOperationApi({ orderSn: order.value.orderSn!, userOperation }), lookAgain)
     asked.value = userOperation
     $toastUtils.tips(i18n.v2.orderList34)
-    void renew() // for what the order's log says now
+    void renew() // loads the new entry of the order's log
   })
 
   return {

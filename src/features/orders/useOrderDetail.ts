@@ -15,7 +15,7 @@ export function useOrderDetail() {
   return reactive({
     orderSn,
     statuses,
-    /** A page without a number shows an order without contents. */
+    /** Without a number, the page shows an empty order. */
     record: computed<OrderRecord | PackageDetail | undefined>(() => (orderSn ? loaded.value : {})),
     hasFailed: computed(() => loaded.hasFailed),
     retry: loaded.retry,

@@ -10,7 +10,7 @@ import type { OrderList } from '@/shared/orders/useOrderList'
 import { openInstructions } from './openOrder'
 import { fetchPayOrder } from './payOrder'
 
-/** Paying and cancelling concern all orders of one payment; the member sees them first. */
+/** Pays or cancels all orders of one payment, after showing them. */
 export function usePayOrder(list: OrderList) {
   const payOrder = shallowRef<PayOrder>()
   const isShow = ref(false)

@@ -18,7 +18,7 @@ async function isDeliveryPaid(deliverySn: string) {
   )
 }
 
-/** Whether the server calls it paid. It tells so of orders and deliveries alone. */
+/** Whether the server says that it is paid. It says so only for orders and deliveries. */
 export async function hasBeenPaid({ sn, payType }: CardPayment): Promise<boolean> {
   if (payType === PayType.order) return isOrderPaid(sn)
   return payType === PayType.delivery && isDeliveryPaid(sn)

@@ -3,7 +3,10 @@ import { shippingKind } from './fees'
 import type { Product, Variant } from './product'
 import { attributeOf, type ChosenAxis } from './variants'
 
-/** The line for the cart or for order confirmation. Without axes there is no variant, and the product's own price holds. */
+/**
+ * The line for the cart or for order confirmation. Without axes there is no variant, and the price is that of the
+ * product.
+ */
 export function cartRecordOf(product: Product, axes: ChosenAxis[], variant?: Variant): AddCartRecord {
   const shippingMethod = product.moreproductinfo?.shipping_method?.name
   return {

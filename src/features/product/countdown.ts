@@ -2,7 +2,7 @@ import { getTimeDifference, readServerTime } from '@/common/time'
 
 const two = (number: number) => String(number).padStart(2, '0')
 
-/** What is left of a discount period that runs now. */
+/** The time left in a running discount period. */
 export function countdownOf(start = '', end = '', now = Date.now()) {
   const from = readServerTime(start)?.getTime() ?? NaN
   const to = readServerTime(end)?.getTime() ?? NaN

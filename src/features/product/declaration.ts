@@ -3,7 +3,10 @@ import { i18n, text } from '@/common/i18n'
 import { isPrice } from '@/common/reading'
 import type { InfoRow } from '@/shared/product/InfoRows.vue'
 
-/** How a product will be declared to the customs. Until there is a product, only the number of pieces is known. */
+/**
+ * How a product will be declared to the customs. Until the product has been loaded, only the number of pieces is
+ * known.
+ */
 export function declarationOf(product: Partial<ProductDetail>): InfoRow[] {
   const { tariffDetails: labels, v2 } = i18n
   const currency = String(product.minpriceshow ?? '').split(' ')[0] || 'CNY'

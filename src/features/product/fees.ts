@@ -14,7 +14,7 @@ const row = (keyName: string, label: string, value: string | number | undefined)
 
 const SELLER_PAYS = '送料込み(出品者負担)'
 
-/** Goods come out on a day of the shop's calendar, wherever the member lives. */
+/** A release date is a day at the shop. No time zone changes it. */
 const releaseOf = (time: string | undefined, pattern: string) => time && timeToString(time, pattern)
 
 /** What the purchase will cost besides the price, as far as it is known. */
@@ -78,7 +78,7 @@ function listingRows({ moreproductinfo }: Product): InfoRow[] {
   ]
 }
 
-/** Who pays the way to our warehouse, when the listing says so. */
+/** Who pays the shipping to our warehouse, if the listing says so. */
 export function freightPayer(properties: InfoRow[]): 'seller' | 'buyer' | undefined {
   const freight = properties.find(({ keyName }) => ['amazonFreightShow', 'shipping_payer'].includes(keyName))
   if (freight?.value.includes('購入者負担')) return 'buyer'
@@ -97,7 +97,7 @@ const handledMethods = [
 ]
 const riskyMethods = ['クリックポスト', '普通郵便(定形、定形外)', '未定']
 
-/** Whether the listing's way of shipping suits our warehouse; other ways have no notice. */
+/** Whether our warehouse accepts the listing's way of shipping. Unknown ways have no notice. */
 export function shippingKind({ storeId, moreproductinfo }: Product): 'handled' | 'risky' | undefined {
   const method = moreproductinfo?.shipping_method?.name
   if (!method || storeId === $constVars.site_id_amazon) return

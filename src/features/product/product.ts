@@ -7,7 +7,7 @@ export interface Variant extends VariantEntry {
   infoArr: string[]
 }
 
-/** A product as its page works with it: lists that the server left out are empty. */
+/** A product as its page uses it: missing lists are empty. */
 export interface Product extends Omit<ProductDetail, 'labels' | 'sellerinfo' | 'axis' | 'param'> {
   labels: string[]
   sellerinfo: ProductDetail['sellerinfo'] | null
@@ -15,7 +15,7 @@ export interface Product extends Omit<ProductDetail, 'labels' | 'sellerinfo' | '
   param: Variant[]
 }
 
-/** A variant without a picture looks as the product does. */
+/** A variant without a picture gets that of the product. */
 export const readVariants = (
   variants: VariantEntry[] | null | undefined,
   image = import.meta.env.VITE_DEFAULT_PICTURE,
@@ -30,7 +30,7 @@ export const readVariants = (
     }
   })
 
-/** One odd field takes away itself and nothing else. */
+/** A field with a fault is left out, and all others stay. */
 export function readProduct(record: ProductDetail): Product {
   const images = listOf(record.images)
   return {
@@ -47,7 +47,7 @@ export function readProduct(record: ProductDetail): Product {
   }
 }
 
-/** Why a product isn't shown: the reason that the not-found page tells, or that it is gone. */
+/** Why a product isn't shown: the reason for the not-found page, or that it is gone. */
 export function refusalOf(product: ProductDetail): 1 | 2 | 3 | 'gone' | undefined {
   if (product.isforbidden === 1) return 1
   if (product.isBanned) return 2

@@ -29,23 +29,23 @@ const factsOf = ({ storeId, title, url, id, minprice, image }: Product) => ({
   picture: image,
 })
 
-/** Remembers for the member what they looked at; neither record depends on the other. */
+/** Adds the product to the member's history, by two calls that don't depend on each other. */
 const recordVisit = (product: Product) =>
   productBrowseHistoryApi(factsOf(product), 'quiet').finally(() =>
     pageBrowseHistoryApi({ page: JSON.stringify(product), productId: product.id }, 'quiet'),
   )
 
-/** The product that the page shows, from its load on. */
+/** The product of the page, and loading it. */
 export function useProduct() {
   const page = usePage()
   const goodsDetail = shallowRef<Product>()
   const isLoading = ref(true)
-  /** Whether nothing came of the load, for want of a network for instance. */
+  /** Whether the load has failed, without a network for instance. */
   const hasFailed = ref(false)
   const bigMoney = ref(NO_LIMIT)
   let refusal: ReturnType<typeof refusalOf>
 
-  /** Leaves a page whose product can't be shown, as soon as the member looks at it; they are told once. */
+  /** If the product can't be shown, leaves the page as soon as it is the current one. The member is told once. */
   async function giveWay() {
     if (!refusal || pages.top !== page) return
     const type = refusal
@@ -94,7 +94,7 @@ export function useProduct() {
     hasFailed,
     bigMoney,
     handleEditCollect,
-    /** What the page shows first waits for nothing else. */
+    /** Loads the product, and at the same time the amount from which the page warns. */
     async load(query: Query) {
       await Promise.all([load(query), fetchBigMoney().then(amount => (bigMoney.value = amount))])
     },

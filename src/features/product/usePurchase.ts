@@ -8,7 +8,7 @@ import type { Product, Variant } from './product'
 import { words } from '@/shared/product/words'
 import type { ChosenAxis } from './variants'
 
-/** Hands what the member chose to the cart or to order confirmation. */
+/** Adds the member's choice to the cart, or opens order confirmation. */
 export function usePurchase(
   goodsDetail: Readonly<Ref<Product | undefined>>,
   axes: Readonly<Ref<ChosenAxis[]>>,

@@ -15,7 +15,7 @@ import {
   isComplete,
 } from './variants'
 
-/** What the marketplace sells of a combination now. */
+/** The current offer of the marketplace for a combination. */
 async function renew(product: Product, axes: ChosenAxis[]): Promise<Pick<Product, 'param' | 'isdel'>> {
   const { data } = await whileWaiting(() =>
     searchDetailApi({
@@ -30,13 +30,13 @@ async function renew(product: Product, axes: ChosenAxis[]): Promise<Pick<Product
   return { param: readVariants(data.param, product.image), isdel: data.isdel }
 }
 
-/** The member's choice among the variants of a product, and the variant that it leads to. */
+/** The member's choice on each axis, and the variant that has it. */
 export function useVariants(goodsDetail: ShallowRef<Product | undefined>) {
   const choices = ref<Choices>([])
   const axes = computed(() => (goodsDetail.value ? chosenAxes(goodsDetail.value, choices.value) : []))
   const variant = shallowRef<Variant>()
 
-  /** The answer for an earlier choice is dropped. */
+  /** An answer for an earlier choice is ignored. */
   const getAttInfo = newest(
     async (product: Product) => {
       if (!isComplete(axes.value)) return

@@ -30,8 +30,8 @@ const plain = readProduct(
 
 test.each<[Choices, number | undefined]>([
   [['赤', 'M'], 200],
-  [['青', 'S'], 350], // listed twice: the later one holds
-  [['青', 'M'], undefined], // without a price of its own it is sold at no other one
+  [['青', 'S'], 350], // listed twice: the later one counts
+  [['青', 'M'], undefined], // without a price it can't be bought at another one
   [['M', '赤'], undefined], // a value counts on its own axis only
 ])('%o is the variant at %s yen', (choices, price) => {
   expect(findVariant(plain.param, chosenAxes(plain, choices))?.price).toBe(price)
@@ -94,7 +94,7 @@ test('everywhere else an axis keeps its choice when another one changes', () => 
 test.each([
   [[true, true], true, true],
   [[false, true], true, true],
-  [[true, false], false, true], // the first variant doesn't tell
+  [[true, false], false, true], // the first variant doesn't decide
   [[true], false, true],
   [[false, false], false, false],
 ])(

@@ -4,7 +4,7 @@ import { isPrice } from '@/common/reading'
 import type { SheetAxis } from '@/shared/product/VariantSheet.vue'
 import type { Product, Variant } from './product'
 
-/** What the member chose, by the position of its axis. */
+/** The chosen values, by the position of their axis. */
 export type Choices = (string | undefined)[]
 
 /** An axis with what the member chose on it. */
@@ -14,17 +14,17 @@ export interface ChosenAxis extends VariantAxis {
   greyed: string[]
 }
 
-/** On Amazon each choice narrows the later axes. */
+/** On Amazon, each choice limits the values of the later axes. */
 const isNarrowing = ({ storeId }: Product) => storeId === $constVars.site_id_amazon
 
-/** Chooses a value; where choices narrow, the later axes start anew. */
+/** Chooses a value. On Amazon, the choices on later axes are then removed. */
 export function choose(product: Product, choices: Choices, index: number, value: string): Choices {
   const kept = isNarrowing(product) ? choices.slice(0, index) : [...choices]
   kept[index] = value
   return kept
 }
 
-/** The values that hang on a value in the variant tree, by their axis. */
+/** The values below a value in the variant tree, by their axis. */
 const childrenOf = (parent: string, nodes?: VariantNode[] | null): VariantNode[] =>
   (nodes ?? []).flatMap(({ value, childNodes }) => [
     ...(value === parent && childNodes ? childNodes : []),
@@ -61,8 +61,8 @@ export const attributeOf = (axes: ChosenAxis[]) =>
   axes.length ? JSON.stringify(Object.fromEntries(axes.map(({ name, chosen }) => [name, chosen]))) : ''
 
 /**
- * The variant that has the chosen value of every axis; of several the last. Without a price of its own it isn't for
- * sale: nobody may buy it at another one's.
+ * The variant that has the chosen value of every axis; if there are several, the last one. Without a price it can't
+ * be bought, since the price of another variant would be wrong.
  */
 export const findVariant = (variants: Variant[], axes: ChosenAxis[]) =>
   variants.findLast(
@@ -71,14 +71,14 @@ export const findVariant = (variants: Variant[], axes: ChosenAxis[]) =>
       axes.every(({ name, chosen }, index) => info[index]?.name === name && info[index].value === chosen),
   )
 
-/** The marketplace is asked for the price of each combination. The second variant tells; the first may always ask. */
+/** Whether the price of each combination is loaded from the marketplace. Only the second variant shows this. */
 export const hasLivePrices = ({ originalParam }: Product) => Boolean(originalParam[1]?.syncprice)
 
-/** Goods that are gone may be on sale in another combination, where prices are live. */
+/** If prices are loaded for each combination, sold-out goods may still be on sale in another one. */
 export const canChoose = ({ axis, isdel, originalParam }: Product) =>
   axis.length > 0 && (isdel !== 1 || originalParam.some(({ syncprice }) => syncprice))
 
-/** The prices of the new and of the used goods, as far as they are on sale. */
+/** The prices of new and of used goods, if there are any on sale. */
 export const conditionPrices = ({ labels, param }: Product) =>
   ['新品', '中古'].map(label => ({
     label,

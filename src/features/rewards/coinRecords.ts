@@ -4,7 +4,7 @@ import { listOf } from '@/common/reading'
 import { getFormattedDate, readServerTime } from '@/common/time'
 import { words } from './words'
 
-/** A change of the balance, whichever part of the service wrote it down. */
+/** A change of the number of coins, in the same form for all sources. */
 export interface CoinRecord {
   title: string
   /** Coins gained, or spent when it is less than 0. */
@@ -18,7 +18,7 @@ type Reply =
 export const recordsIn = (reply: Reply): PointRecord[] =>
   listOf(Array.isArray(reply) ? reply : (reply?.records ?? reply?.list))
 
-/** Its local time with the minute; what can't be read as a time stays as it is. */
+/** The local time without seconds. A text that is no time stays as it is. */
 export function coinTime(time: number | string | undefined): string {
   if (!time) return ''
   const moment = /[T-]/.test(String(time)) ? readServerTime(time)?.getTime() : Number(time)

@@ -15,7 +15,7 @@ export function openProduct(product: MallProduct) {
 
 export const chosenProduct = () => storage.read<MallProduct>(CHOSEN) || undefined
 
-/** Pays for a product, once. Whoever doesn't learn what became of it is led to where it shows. */
+/** Pays for a product, once. When the answer gets lost, the page that shows the outcome opens. */
 export const exchange = ({ id }: MallProduct) =>
   onlyOnce(HISTORY, 'unknownOutcome', () =>
     orLookAgain(exchangePointProductApi({ productId: id, quantity: 1 }), () => pages.replace(HISTORY)),

@@ -1,9 +1,9 @@
-/** A third of the track lies between two neighbours. */
+/** Two neighbours are a third of the track apart. */
 const STEP = 100 / 3
 
 /**
- * Where the dot of a level stands on its track, in per cent, while another one is in view: that one in the middle, its
- * neighbours beside it, all others out of sight at the ends.
+ * The place of a level's dot on the track, in per cent. The level on the screen is in the middle, its neighbours are
+ * beside it, and all others are outside at the ends.
  */
 export function dotPlace(dot: number, inView: number) {
   const away = dot - inView

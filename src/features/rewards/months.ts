@@ -30,11 +30,11 @@ export function monthName(month: string): string {
   return format({ year: 'numeric', month: 'long' }).format(Date.UTC(year, number - 1))
 }
 
-/** From Sunday on. The first of January 2023 was one. */
+/** The weekdays from Sunday on. 1 January 2023 was a Sunday. */
 export const weekdayNames = () =>
   Array.from({ length: 7 }, (_, day) => format({ weekday: 'short' }).format(Date.UTC(2023, 0, 1 + day)))
 
-/** The days of a month, written "2026-08-01", and how many weekdays stand empty before the first. */
+/** The days of a month, written "2026-08-01", and the number of empty places before the first. */
 export function daysOf(month: string) {
   const [year, number] = partsOf(month)
   return {

@@ -3,7 +3,7 @@ import { getMyPointApi } from '@/api/point'
 import { newest, whileWaiting } from '@/common/waiting'
 import { onShow } from '@/container/hooks'
 
-/** How many coins the member has, asked anew each time the page is seen; nothing until it is known. */
+/** The number of the member's coins. It is loaded again each time the page is shown. */
 export function useCoins() {
   const coins = ref<number>()
   const ask = newest(

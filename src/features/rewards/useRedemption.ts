@@ -15,7 +15,7 @@ export const REDEEMED = 1
 const FAILED = 0
 const USED_UP = -1
 
-/** Codes that bring coupons and coins, and what they have brought so far. */
+/** Redeems codes for coupons and coins, and lists what earlier codes have brought. */
 export function useRedemption() {
   const code = ref('')
   const result = shallowRef<Redemption>()
@@ -47,6 +47,6 @@ export function useRedemption() {
   return { code, result, recordList, ruleContent, loadRecords, loadRules, redeem }
 }
 
-/** The picture with the words for what became of a code; an outcome that nobody knows is a failure. */
+/** The picture with the text for the result of a code. An unknown result counts as a failure. */
 export const outcomePicture = (code: number) =>
   ({ [REDEEMED]: 'success_icon', [USED_UP]: 'repetition_icon' })[code] ?? 'fail_text_icon'

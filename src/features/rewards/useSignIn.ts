@@ -7,13 +7,13 @@ import { newest, waiting, whileWaiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'
 import { thisMonth } from './months'
 
-/** Signing in for the day, and the months in which the member did. */
+/** The daily sign-in, and the calendar of past months. */
 export function useSignIn() {
   const month = ref(thisMonth())
   const history = ref<Partial<SignInMonth>>({})
   const isSign = ref(false)
   const descTips = ref('')
-  /** The coins that today brought. */
+  /** The coins for today. */
   const earned = ref<number>()
 
   const ask = newest(

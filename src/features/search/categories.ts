@@ -7,11 +7,11 @@ import { appConfig } from '@/request/config'
 export interface Category {
   id: number
   name: string
-  /** The finer ones; the first stands for all of them. */
+  /** The subcategories. The first one means all of them. */
   parts: { id: number; name: string }[]
 }
 
-/** The server's tree as a list that begins with everything. */
+/** The server's tree as a list. Its first entry means all categories. */
 export function categoriesOf(tree: ProductCategory[] | null | undefined): Category[] {
   const all = (id: number) => ({ id, name: i18n.v2.allCate })
   const named = (category: ProductCategory) => ({
@@ -27,7 +27,7 @@ export function categoriesOf(tree: ProductCategory[] | null | undefined): Catego
   ]
 }
 
-/** The category with this id and its place in the list; everything when there is none. */
+/** The category with this id, and its place in the list. Without one, the entry for all categories. */
 export function findCategory(categories: Category[], id: Id) {
   const wanted = Number(id)
   const column = categories.findIndex(top => top.id === wanted || top.parts.some(part => part.id === wanted))

@@ -2,19 +2,19 @@ import type { ProductQuery } from '@/api/product'
 import type { Id } from '@/api/wrapper'
 import type { i18n } from '@/common/i18n'
 
-/** One way to narrow a search beside the price. */
+/** A search filter, beside the price. */
 export interface FilterRow {
   /** Its choices in the server's dictionary. */
   group: string
   title: keyof typeof i18n.v2
-  /** The marks of the sites that know it. */
+  /** The marks of the sites that have it. */
   sites: string[]
   hasOneChoice?: true
-  /** What the request says when these are chosen. */
+  /** The fields of the request for the chosen values. */
   toQuery(values: Id[]): Partial<ProductQuery>
 }
 
-/** Has two choices of its own, which are in no dictionary. */
+/** Has two choices, which aren't in the dictionary. */
 export const SALE_STATUS = 'saleStatus'
 
 const isYes = ([first]: Id[]) => Number(first) === 1
@@ -83,12 +83,12 @@ export interface Narrowing {
   chosen: Record<string, Id[] | undefined>
 }
 
-/** Nothing but what can be bought. */
+/** The filters at the start: only goods that can be bought. */
 export const noNarrowing = (): Narrowing => ({ minPrice: '', maxPrice: '', chosen: { [SALE_STATUS]: [1] } })
 
 export const rowsOf = (siteMark = '') => filterRows.filter(({ sites }) => sites.includes(siteMark))
 
-/** The fields that a search at a site gets from what is chosen. */
+/** The fields of a search request for the chosen filters of a site. */
 export function filterFields(siteMark: string | undefined, narrowing: Narrowing): Partial<ProductQuery> {
   const { minPrice, maxPrice, chosen } = narrowing
   const chosenFields = rowsOf(siteMark).map(({ group, toQuery }) =>
@@ -97,7 +97,7 @@ export function filterFields(siteMark: string | undefined, narrowing: Narrowing)
   return Object.assign({}, minPrice && { minPrice }, maxPrice && { maxPrice }, ...chosenFields)
 }
 
-/** What is chosen of a row after a tap: in the order of its choices, whatever was tapped first. */
+/** The chosen values of a row after a tap, in the order of the row. */
 export function tapped(
   { hasOneChoice }: Pick<FilterRow, 'hasOneChoice'>,
   all: Id[],

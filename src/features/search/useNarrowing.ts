@@ -13,7 +13,7 @@ interface Choice {
   name: string
 }
 
-/** How a search at a site is narrowed: a price range, and what the site itself offers. */
+/** The filters of a search: a price range, and the filters that the site has. */
 export function useNarrowing(siteMark: () => string | undefined) {
   const { data: dictionary, load } = useSideData<SearchChoice[]>(
     async () => listOf((await productDictBizApi({}, 'quiet')).data),
@@ -43,7 +43,7 @@ export function useNarrowing(siteMark: () => string | undefined) {
       })),
     ),
 
-    /** Whether anything is left out beside what is sold. */
+    /** Whether there is any filter beside the usual one for sold goods. */
     isUsed: computed(
       () => JSON.stringify(toQuery()) !== JSON.stringify(filterFields(siteMark(), noNarrowing())),
     ),

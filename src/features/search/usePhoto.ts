@@ -8,13 +8,13 @@ import { choosePictures } from '@/shared/upload/choosePictures'
 
 const MOST_BYTES = 5_242_880
 
-/** A photo to search by in place of words. */
+/** A photo to search by, instead of words. */
 export function usePhoto() {
   const photo = shallowReactive({
     isOn: false,
-    /** What is shown of it. */
+    /** The picture on the screen. */
     url: '',
-    /** What the server searches for. */
+    /** The numbers that the server searches for. */
     look: [] as number[],
   })
 
@@ -30,7 +30,7 @@ export function usePhoto() {
     show('')
   }
 
-  /** Lets the member choose a photo; `search` runs once the server has looked at it. */
+  /** Lets the member choose a photo. `search` runs once the server has answered its numbers. */
   async function choose(search: () => unknown) {
     const [file] = await choosePictures({ maxSize: MOST_BYTES })
     if (file) await send(file, search)
@@ -39,7 +39,7 @@ export function usePhoto() {
   const send = waiting(
     async (file: File, search: () => unknown) => {
       const { data } = await pictureLookApi(file)
-      // Without a look everything would stand there as if it were alike.
+      // Without these numbers the search would answer all goods, as if they looked like the photo.
       if (!listOf(data).length) throw new UnreadableReply()
       photo.look = data
       show(URL.createObjectURL(file))

@@ -15,7 +15,7 @@ import { usePhoto } from './usePhoto'
 import { useSideData } from './useSideData'
 import { useSearchedSite } from './useSearchedSite'
 
-/** What a page's address may ask for. */
+/** The values that a page's address may have. */
 interface Wish {
   keyword?: string
   typeId?: string
@@ -36,7 +36,7 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
   const photo = usePhoto()
   const categoryId = ref<Id>(typeId)
   const order = shallowRef<Order>(startOrder)
-  /** What was searched for before, and what others search for, cover the goods until there is a search. */
+  /** Until the first search, a list of earlier and popular searches covers the goods. */
   const isSuggesting = ref(!firstWords && !typeId)
 
   const hotWords = useSideData<string[]>(async () => {
@@ -117,7 +117,7 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
       categoryId.value = id
       return engine.startOver()
     },
-    /** The words, their translation and the arrow of the price stay. */
+    /** Words, translation and the direction of the price sorting stay. */
     chooseSite(chosen: SiteInfo) {
       site.choose(chosen)
       categoryId.value = ''
@@ -127,7 +127,7 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
       return engine.startOver()
     },
 
-    /** A photo takes the place of the words; without it everything is shown again. */
+    /** A photo replaces the words. Without it, everything is shown again. */
     switchPhoto() {
       photo.switchTo(!photo.isOn)
       if (!photo.isOn) return engine.startOver()
@@ -146,8 +146,8 @@ function makeSearch({ keyword: firstWords, typeId = '', siteId }: Wish) {
 const searchKey: InjectionKey<ReturnType<typeof makeSearch>> = Symbol('search')
 
 /**
- * Makes the search of a page, over all marketplaces: what is asked for, and the goods found. Each change asks anew. The
- * components below use it with `useProductSearch`.
+ * Makes the search of a page, for all marketplaces: the query, and the goods found. Each change loads the goods
+ * again. The components inside get it from `useProductSearch`.
  */
 export function provideProductSearch(wish: Wish) {
   const search = makeSearch(wish)

@@ -5,13 +5,13 @@ import { visibleSites } from '@/common/globalData'
 import { getAllSite } from '@/shared/goods/recommendedSites'
 import { useSideData } from './useSideData'
 
-/** The site that is searched: the wanted one, or the first where that isn't offered. */
+/** The site to search: the wanted one, or the first one if that isn't in the list. */
 export function useSearchedSite(wanted?: number) {
   const sites = useSideData<SiteInfo[]>(() => getAllSite('quiet'), [])
   const list = computed(() =>
     visibleSites(sites.data.value).filter(({ id }) => id !== $constVars.site_id_buyforme),
   )
-  /** Once something was searched it stays, whatever the list loses afterwards. */
+  /** After a search it stays the same, also when the list changes. */
   const current = shallowRef<SiteInfo>()
 
   return proxyRefs({

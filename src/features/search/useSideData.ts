@@ -1,6 +1,6 @@
 import { shallowRef } from 'vue'
 
-/** What a page can do without for a while. It is loaded once; after a failure the next call tries again. */
+/** Data that a page can work without. It is loaded once. After a failure the next call tries again. */
 export function useSideData<Data>(fetch: () => Promise<Data>, atFirst: Data) {
   const data = shallowRef(atFirst)
   let running: Promise<void> | undefined

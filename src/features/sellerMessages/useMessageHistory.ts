@@ -10,7 +10,7 @@ import { orLookAgain } from '@/common/lostAnswers'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
 
-/** How far a message is; one that was sent needs no word. */
+/** The status of a message. A sent one has no text. */
 export function statusText(status: number): string {
   const { v2 } = i18n
   const texts: Record<number, string> = {
@@ -31,7 +31,7 @@ export function useMessageHistory() {
   return {
     paging,
 
-    /** Turns further answers off, or on again; the server knows which. */
+    /** Turns answers off or on again. The server switches the current value. */
     switchAnswers: waiting(async ({ id }: LeaveMessageOrder) => {
       await orLookAgain(updateReceiveMessageApi({ leaveMessageId: id }), paging.refresh)
       paging.change(orders =>

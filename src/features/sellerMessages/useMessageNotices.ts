@@ -18,7 +18,7 @@ export const iconOf = ({ extMessage = '' }: MemberMessage) =>
 
 export const isUnread = ({ hasRead }: MemberMessage) => hasRead === 0
 
-/** What became of the member's messages to sellers, and the answers. */
+/** Notices about the member's messages to sellers: whether they were sent, and the answers. */
 export function useMessageNotices() {
   const page = usePage()
   const paging = usePaging<MemberMessage>(async pageNum =>
@@ -34,7 +34,7 @@ export function useMessageNotices() {
       await paging.refresh()
     }),
 
-    /** What could not be marked as read stays closed, so that it isn't overlooked. */
+    /** If a notice can't be marked as read, it isn't opened, so that it stays visible as new. */
     open: waiting(async (notice: MemberMessage) => {
       if (isUnread(notice)) {
         await hasReadMessageApi({ ids: notice.id, type: 1 })

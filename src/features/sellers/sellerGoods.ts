@@ -5,14 +5,14 @@ import type { Batch } from '@/components/usePaging'
 
 const withSold = 2
 
-/** The prices in the member's currency go by other names here. */
+/** Here the prices in the member's currency have other names. */
 const inUsualNames = (product: SellerProduct): ProductSummary => ({
   ...product,
   minpriceshow: product.minpriceUnit,
   minpriceshowold: product.minpriceoldUnit,
 })
 
-/** Loads a seller's goods page by page. Each page tells where the next one begins, and none does after the last. */
+/** Loads a seller's goods page by page. Each answer says where the next page begins. The last one doesn't. */
 export function sellerGoods(seller: MerchantQuery) {
   const starts = ['']
   return async (page: number): Promise<Batch<ProductSummary>> => {

@@ -5,7 +5,7 @@ import { onLoad, usePage, useTimers } from '@/container/hooks'
 import type { ServiceCard, ServiceGoods } from './serviceCards'
 import { words } from './words'
 
-/** The package for which a service is asked. */
+/** The package for which a service is ordered. */
 export type HandedPackage = Pick<ServiceCard, 'orderSn' | 'weight' | 'sizeWeight' | 'goods'>
 
 const readGoods = ({ id = '', title = '', price, count, img = '' }: Partial<ServiceGoods>): ServiceGoods => ({
@@ -32,7 +32,7 @@ export function readPackage(text: string): HandedPackage | undefined {
   }
 }
 
-/** The package that the page's address carries. Without one the member reads so, and is led back. */
+/** The package that the page's address carries. Without one the member is told, and the page closes. */
 export function useHandedPackage(): HandedPackage | undefined {
   const { orderInfo } = usePage().query
   const { after } = useTimers()

@@ -1,7 +1,7 @@
 import { ServiceFeeType } from '@/api/codes'
 import { words } from './words'
 
-/** The services for packages, by the words that addresses and searches use. */
+/** The services for packages, by their names in page addresses and searches. */
 export const kinds = ['photo', 'split', 'discard'] as const
 export type Kind = (typeof kinds)[number]
 
@@ -15,5 +15,5 @@ export const feeTypes = {
 export const kindOf = (name: string | undefined): Kind => kinds.find(kind => kind === name) ?? 'photo'
 export const kindOfType = (type: number): Kind | undefined => kinds.find(kind => feeTypes[kind] === type)
 
-/** In a word: "photos" rather than "photo service". */
+/** The short name: "photos", not "photo service". */
 export const shortName = (kind: Kind | undefined) => words[kind ? (`${kind}Short` as const) : 'unknownShort']

@@ -11,7 +11,7 @@ const WHOLE_PACKAGE = 2
 const UNPACKED = 2
 const PACKED = 1
 
-/** What can be ordered now, each for the price that is charged. */
+/** The services that can be ordered now, with the price that is charged. */
 export const offeredFees = (fees: ServiceFee[]): ServiceFee[] =>
   fees
     .filter(({ enabled }) => enabled === OFFERED)
@@ -42,7 +42,7 @@ const feeRow = (label: string, count: number, { discountPrice = 0 }: ServiceFee)
 
 // ── Photos
 
-/** One service for the package as a whole, and one each for its goods as they came and unpacked. */
+/** Three services: for the whole package, and for single goods packed or unpacked. */
 export function photoFees(fees: ServiceFee[]) {
   const single = (wmsType: number) =>
     fees.findLast(fee => fee.mode !== WHOLE_PACKAGE && fee.wmsType === wmsType)
@@ -72,7 +72,7 @@ export const photoRequest = (
 
 // ── Split
 
-/** The first new package costs as much as each further one; empty ones cost nothing. */
+/** Every new package has the same price, also the first. Empty ones cost nothing. */
 export function splitRows(fee: ServiceFee, packages: ServedProduct[][]): DetailRow[] {
   const filled = packages.filter(goods => goods.length).length
   return [

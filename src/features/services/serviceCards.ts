@@ -15,7 +15,7 @@ export interface ServiceGoods {
   img: string
 }
 
-/** What a card of the hub shows, and what the pages for a request are handed. */
+/** A card of the list. The pages for ordering a service get the same record. */
 export interface ServiceCard {
   id: string | number
   orderSn: string
@@ -38,7 +38,7 @@ const goodsOf = (products: ServiceOrderProduct[] | null | undefined): ServiceGoo
     img: pic || (pictureList(pictures)[0] ?? ''),
   }))
 
-/** Services that were booked name themselves; of all others only the kind is known. */
+/** Ordered services have their own names. For others only the kind is known. */
 export function serviceName({ serviceFeeOrdeSourceInfoList, serviceFeeType }: ServiceOrder): string {
   const [source] = listOf(serviceFeeOrdeSourceInfoList)
   if (!source) return words.unknown
@@ -70,7 +70,7 @@ const orderCard = (order: ServiceOrder): ServiceCard => ({
   isDone: isDone(order),
 })
 
-/** Rows without the record that the list asks for are left out. */
+/** Rows without the right record for this list are left out. */
 export const cardsOf = (rows: ServiceOrderRow[], list: ServiceList): ServiceCard[] =>
   rows.flatMap(({ canApplyPackageIns, appliedPackageIns }) => {
     if (list === ServiceList.available) return canApplyPackageIns ? [packageCard(canApplyPackageIns)] : []

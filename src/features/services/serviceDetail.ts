@@ -25,7 +25,7 @@ export function statusOf(order: Detail) {
   return { title: words.unpaid, text: words.unpaidHint }
 }
 
-/** The package as its first part tells; weights come in grams. */
+/** The package, from the first entry of the order. Weights are in grams. */
 export function packageOf(order: Detail) {
   const [source] = sourcesOf(order)
   const goods = goodsOf(source)
@@ -41,7 +41,7 @@ export function packageOf(order: Detail) {
 
 type Fee = [label: string, amount: ReturnType<typeof sum>]
 
-/** One row for each service that was booked for goods, with all that got it. */
+/** One row for each ordered service, with all goods that got it. */
 function photoFees(sources: ServiceOrderSource[]): Fee[] {
   const booked = sources.flatMap(goodsOf).flatMap(goods => listOf(goods.saleOrderProductServiceFees))
   const groups = new Map<string, typeof booked>()
@@ -79,6 +79,6 @@ export function feeRows(order: Detail): DetailRow[] {
   }))
 }
 
-/** A way to pay by its number; one without a name is told as it came. */
+/** The name of a way to pay by its number. One without a name is shown as it came. */
 export const payWayName = (way: number | undefined | null): string =>
   [words.unknownWay, words.weChat, words.aliPay, words.balance, words.otherWay][way ?? 0] ?? String(way)

@@ -15,7 +15,7 @@ export function useServices() {
     selectedServices: [] as Kind[],
   })
 
-  /** What the list on the screen was asked for: the member may have changed his mind since, and not said so yet. */
+  /** The query of the list on the screen. The member may have changed the filter without confirming it. */
   let asked = { ...own }
   const paging: Paging<ServiceCard> = usePaging(async page => {
     if (!paging.chunks.length) asked = { ...own }

@@ -9,7 +9,7 @@ import { pages } from '@/container/pages'
 import { dropLogin } from '@/shared/member/session'
 import { words } from './words'
 
-/** Deletes the account for good, after a warning. */
+/** Deletes the account for ever, after a warning. */
 export function useAccountDeletion() {
   const isAsked = ref(false)
   const { after } = useTimers()

@@ -9,11 +9,11 @@ import { refreshMember } from '@/shared/member/session'
 import { useSettingSheet } from '@/shared/member/useSettingSheet'
 import { $store } from '@/store'
 
-/** Whether the member's record says just this. */
+/** Whether the member's record has these values already. */
 const holds = (member: Partial<MemberRecord> = {}, told: Partial<MemberRecord>) =>
   Object.entries(told).every(([field, value]) => member[field as keyof MemberRecord] === value)
 
-/** The two things that a member proves once: their name, and who has invited them. */
+/** Two things that can be set only once: the member's real name, and the invitation code. */
 export function useMemberProofs() {
   const { sheet, edit } = useSettingSheet()
 

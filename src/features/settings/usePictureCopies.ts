@@ -6,7 +6,7 @@ import { waiting } from '@/common/waiting'
 import { files } from '@/container/files'
 import { onLoad } from '@/container/hooks'
 
-/** The copies of pictures that the phone keeps: how much they take, and a way to be rid of them. */
+/** The copies of pictures on the phone: their size, and deleting them. */
 export function usePictureCopies() {
   const size = ref('')
   const measure = async () => void (size.value = `${((await files.size()) / 1024 / 1024).toFixed(2)}M`)

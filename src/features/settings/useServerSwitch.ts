@@ -6,7 +6,7 @@ import { $store } from '@/store'
 const ENVIRONMENT = 'environment'
 const TAPS = 20
 
-/** Staff change between the production and the test server here: testers by one tap, others by twenty. */
+/** Here staff switch between the production and the test server: testers with one tap, others with twenty. */
 export function useServerSwitch() {
   let taps = 0
   return {

@@ -5,7 +5,7 @@ import { listOf } from '@/common/reading'
 import { amountRow, type DetailRow } from '@/shared/orders/detailRows'
 import { serviceRows } from '@/shared/shipping/serviceRows'
 
-/** What the parcel holds, and what it cost to bring it together. */
+/** The contents of the parcel, and the fees of its packages. */
 export function consolidationRows(info: Partial<DeliveryPayInfo>): DetailRow[] {
   const { v2 } = i18n
   const { mailMethod49: piece, mailMethod50: day } = v2
@@ -29,7 +29,7 @@ const less = (yen: number | undefined | null, discount: number | undefined | nul
     .subtract(discount || 0)
     .toNumber()
 
-/** What the way home costs, less what coupons take off. */
+/** The shipping cost, less the coupons. */
 export function mailingRows(
   info: Partial<DeliveryPayInfo>,
   { shippingCouponDiscount, serviceFeeDiscountDetails }: Partial<DiscountedDelivery> = {},

@@ -15,7 +15,7 @@ export const emptyItem = (): DeclarationItem => ({
   ukname: '',
 })
 
-/** What the customs are told of a kind of goods. */
+/** The declaration of one kind of goods. */
 export const declaredAs = ({ id, hsCode, nameJp, nameEn }: ProductCategory, name: string) => ({
   hscode: hsCode,
   id,

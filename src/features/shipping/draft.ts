@@ -3,7 +3,7 @@ import type { Id } from '@/api/wrapper'
 import { appConfig } from '@/request/config'
 import { type PackageGroup, packageRef } from './packages'
 
-/** The packages that are to leave together, and the address they go to. */
+/** The packages that will be sent together, and their address. */
 export interface ConsolidationDraft {
   saleOrderSns: PackageRef[]
   list: PackageGroup[]
@@ -16,7 +16,7 @@ export const draftOf = (list: PackageGroup[], aId: Id): ConsolidationDraft => ({
   aId,
 })
 
-/** The draft that waits in storage. Older pages keep lists of another kind under the same name. */
+/** The draft in storage. Older pages save another kind of list under the same name, which is ignored. */
 export function readDraft(): ConsolidationDraft | undefined {
   const draft = appConfig.mineWrapPro as Partial<ConsolidationDraft> | ''
   return draft && draft.saleOrderSns?.length && draft.list ? (draft as ConsolidationDraft) : undefined

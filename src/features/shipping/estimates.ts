@@ -1,6 +1,6 @@
 import type { ShippingEstimate } from '@/api/system'
 
-/** A name whose remark in brackets stands on a line of its own. */
+/** A name with its remark in brackets on a line of its own. */
 export function splitName(name: ShippingEstimate['name'] | null | undefined) {
   const text = String(name ?? '')
   const bracket = text.includes('（') ? '（' : '('

@@ -8,7 +8,7 @@ export type OfferedLine = Omit<ShippingLine, 'price' | 'discountPrice'> & {
   discountPrice?: number
 }
 
-/** The handling fee is told on its own, so the prices are shown without it. */
+/** The handling fee is shown separately, so the prices are without it. */
 export function withoutServiceCharge(line: ShippingLine): OfferedLine {
   const charge = Number(line.serviceCharge) || 0
   const rest = (yen: number) => (isKnown(yen) ? calculator(yen).subtract(charge).toNumber() : undefined)
@@ -16,6 +16,6 @@ export function withoutServiceCharge(line: ShippingLine): OfferedLine {
   return { ...line, serviceCharge: charge, price, discountPrice: rest(line.discountPrice) ?? price }
 }
 
-/** The price before a discount, where there is one. */
+/** The price before a discount, if there is one. */
 export const formerPrice = ({ price, discountPrice }: Pick<OfferedLine, 'price' | 'discountPrice'>) =>
   Number(discountPrice) && Number(price) > Number(discountPrice) ? price : undefined

@@ -3,7 +3,7 @@ import type { PackedOrder } from '@/api/order'
 import type { Id } from '@/api/wrapper'
 import { sumOf } from '@/common/math'
 
-/** A package in the warehouse, with the orders that lie in it. */
+/** A package in the warehouse, with its orders. */
 export interface PackageGroup {
   isCheck: boolean
   packSn: string
@@ -18,7 +18,7 @@ export interface PackageGroup {
   sizeWeight: Id
 }
 
-/** Every order repeats what is known of its package. */
+/** Every order repeats the data of its package. */
 export function groupPackages(orders: PackedOrder[]): PackageGroup[] {
   const numbers = new Set(orders.map(({ packSn }) => packSn))
   return [...numbers].filter(Boolean).map(packSn => {
@@ -48,7 +48,7 @@ export const packageRef = ({ packSn, isOld }: PackageGroup): PackageRef => ({
 const chargedWeight = ({ weight, sizeWeight }: PackageGroup) =>
   Number(weight) > Number(sizeWeight) ? weight : sizeWeight
 
-/** What the chosen packages come to, with every digit. Storage and weights are the package's own: they count once. */
+/** The totals of the chosen packages, exact. Storage and weight belong to a package, so they count once. */
 export function totalsOf(chosen: PackageGroup[]) {
   const orders = chosen.flatMap(({ list }) => list)
   const packages = chosen.map(({ list }) => list[0]!)
@@ -64,10 +64,10 @@ export function totalsOf(chosen: PackageGroup[]) {
   }
 }
 
-/** Up to here customs seldom ask questions. */
+/** Parcels up to this value are seldom held by the customs. */
 const limits = { orders: 15, kilograms: 6, yen: 30_000 }
 
-/** Whether the member has to read what may happen to such a parcel. */
+/** Whether the member must read a warning about such a parcel. */
 export function needsNotice(chosen: PackageGroup[]): boolean {
   const { orderNum, weightAllSize, payableAmount } = totalsOf(chosen)
   return (

@@ -1,23 +1,23 @@
 import type { ConsolidationServiceOptions, DeliveryRequest } from '@/api/delivery'
 import { type PackageGroup, packageRef } from './packages'
 
-/** What is done to a parcel. It is made stronger as a whole, or some of its packages are. */
+/** The services for a parcel. Either the whole parcel is reinforced, or some of its packages. */
 export interface ServiceChoice {
   currentId?: number
-  /** The packages that an option for single ones is for. */
+  /** The chosen packages of an option for single packages. */
   chooseProList: Record<number, PackageGroup[]>
   KeepOutPackageId?: number
   RequestBoxId?: number
 }
 
-/** Packing needs no decision: the first way of each kind is taken. */
+/** For packing there is no choice: the first way of each kind is taken. */
 export const firstChoice = (offered: ConsolidationServiceOptions): ServiceChoice => ({
   chooseProList: {},
   KeepOutPackageId: offered.serviceFeeFirmSimilarKeepOutPackage[0]?.id,
   RequestBoxId: offered.serviceFeeFirmSimilarRequestBox[0]?.id,
 })
 
-/** A package is made stronger in one way only. */
+/** A package is reinforced in one way only. */
 export const candidatesFor = (id: number, { chooseProList }: ServiceChoice, packages: PackageGroup[]) => {
   const others = Object.entries(chooseProList).flatMap(([other, list]) => (Number(other) === id ? [] : list))
   return packages.filter(({ packSn }) => !others.some(taken => taken.packSn === packSn))
@@ -25,7 +25,7 @@ export const candidatesFor = (id: number, { chooseProList }: ServiceChoice, pack
 
 type ServiceInfos = DeliveryRequest['serviceFeeInfos']
 
-/** What the server is told, or nothing as long as the parcel isn't made stronger in any way. */
+/** The field for the server; nothing without any reinforcement. */
 export function serviceFeeInfos(
   { serviceFeeFirmSimilar }: ConsolidationServiceOptions,
   { currentId, chooseProList, KeepOutPackageId, RequestBoxId }: ServiceChoice,

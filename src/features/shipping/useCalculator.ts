@@ -6,7 +6,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'
 
-/** What each line would charge for a parcel to some area. */
+/** The price of each line for a parcel to an area. */
 export function useCalculator() {
   const weight = ref('')
   const list = shallowRef<AreaEntry[]>(appConfig.currencyList || [])

@@ -16,13 +16,13 @@ import { draftOf } from './draft'
 import { groupPackages, needsNotice, type PackageGroup, totalsOf } from './packages'
 import { words } from './words'
 
-/** To be read before a large or special parcel leaves. */
+/** The article about large and special parcels. */
 const NOTICE = 4557
 
-/** More packages than anybody has waiting. */
+/** One page with more packages than anybody has. */
 const ALL = { pageNum: 1, pageSize: 300 }
 
-/** The packages in the warehouse: which of them leave together, and where to. */
+/** The packages in the warehouse. The member chooses which ones are sent together, and the address. */
 export function useConsolidation() {
   const packages = ref<PackageGroup[]>([])
   const addresses = shallowRef<MemberAddress[]>([])
@@ -51,7 +51,7 @@ export function useConsolidation() {
 
   async function geAddresstList() {
     addresses.value = listOf((await getCurrentMemberAddressApi()).data)
-    // One that was deleted meanwhile gives way to the default address: parcels go where the page says.
+    // If the chosen address was deleted meanwhile, the default one is used, and the page shows it.
     if (!currentItem.value)
       currentItemId.value = addresses.value.findLast(({ defaultAddr }) => Number(defaultAddr) === 1)?.id ?? 0
   }
@@ -59,7 +59,7 @@ export function useConsolidation() {
   const load = () => Promise.all([loaded.load(), whileWaiting(geAddresstList)])
   const reloadOnReturn = useReloadOnReturn(load)
 
-  /** The wizard finds the choice in storage, and only one that the server agreed to. */
+  /** Saves the choice for the next page, after the server has accepted it. */
   async function toMailMethod() {
     appConfig.removeKeyName('mineWrapPro')
     const draft = draftOf(chosen.value, currentItemId.value)
@@ -85,7 +85,7 @@ export function useConsolidation() {
     checkAllPro,
     notice,
     isEmpty: computed(() => loaded.value?.length === 0),
-    /** What the member still has to do before he can go on. */
+    /** What is missing before the member can go on. */
     missing: computed(() => {
       if (!chosen.value.length) return words.choosePackage
       if (!currentItem.value) return words.chooseAddress
@@ -98,7 +98,7 @@ export function useConsolidation() {
       return load()
     },
 
-    /** The address book leads on to another page like this, which lies over it until the parcel has left. */
+    /** The address book opens this page again, on top of the old one, which is closed after the order. */
     reloadOnReturn,
 
     handleAllCheck() {

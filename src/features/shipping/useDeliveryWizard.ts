@@ -16,7 +16,7 @@ import { words as paymentWords } from '@/shared/payment/words'
 import type { ConsolidationDraft } from './draft'
 import { withoutServiceCharge } from './lines'
 
-/** What the member decides on the second step. */
+/** The member's choices on the second step. */
 export type DeliveryChoices = Pick<DeliveryRequest, 'selfDeclaration' | 'declarationInfo' | 'serviceFeeInfos'>
 
 /** A kind of service that the server leaves out isn't offered. */
@@ -29,7 +29,7 @@ const withoutGaps = (
   serviceFeeFirmSimilarRequestBox: listOf(services?.serviceFeeFirmSimilarRequestBox),
 })
 
-/** Turns chosen packages into a delivery, in three steps: a line, what is done to the parcel, and the payment. */
+/** Orders a delivery of the chosen packages, in three steps: the line, the services, and the payment. */
 export function useDeliveryWizard({ saleOrderSns, aId: memberAddressId, list }: ConsolidationDraft) {
   const currentStep = ref(0)
   const logisticsId = ref<number>()
@@ -61,7 +61,7 @@ export function useDeliveryWizard({ saleOrderSns, aId: memberAddressId, list }: 
     offered,
     changeStep: (step: number) => (currentStep.value = step),
 
-    /** The server replaces the unpaid delivery that an earlier pass made of the same packages. */
+    /** If there is an unpaid delivery of the same packages already, the server replaces it. */
     handleChooseServer: waiting(async (choices: DeliveryChoices) => {
       const request = { logisticsId: logisticsId.value!, memberAddressId, saleOrderSns, ...choices }
       const { data } = await generatorDeliveryApi(request)

@@ -11,7 +11,7 @@ import { waiting } from '@/common/waiting'
 
 /** What a new delivery costs with the coupons that the member picks. */
 export function usePricing({ deliverySn, deliverySumPrice, deliverySumPriceShow }: DeliveryPayInfo) {
-  /** The coupons, and what they take off: the one never changes without the other. */
+  /** The coupons, and how much they take off. Both are always changed together. */
   const choice = shallowRef<CouponChoice>({})
   const discounted = shallowRef<DiscountedDelivery>()
 

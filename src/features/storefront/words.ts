@@ -1,6 +1,6 @@
 import { ownWords } from '@/common/ownWords'
 
-/** The usual categories, until the server's have come. */
+/** The usual categories, until the server's have been loaded. */
 export const categoryWords = ownWords({
   toys: { en: 'Toys', zh_CN: '玩具周边', zh_TW: '玩具周邊', ja_JP: 'おもちゃ・グッズ' },
   digital: { en: 'Electronics', zh_CN: '数码配件', zh_TW: '數位配件', ja_JP: 'デジタル用品' },

@@ -25,7 +25,7 @@ function priceFault(price: string): string | undefined {
   if (!(Number(price) >= LOWEST)) return text('subscribe.subScribe29', { min: LOWEST })
 }
 
-/** What keeps a subscription from being ordered: the first fault, in the order of the page. */
+/** The first fault of the form, in the order of the page. */
 export function findFault(form: Checked): string | undefined {
   const { subscribe } = i18n
   const kind = Number(form.subscribeType)

@@ -28,7 +28,7 @@ const byLink = {
 
 test.each([
   [{}, undefined],
-  [{ minPrice: '9', maxPrice: '1' }, undefined], // only links are held to their range
+  [{ minPrice: '9', maxPrice: '1' }, undefined], // only links must be within their price range
   [{ siteId: '', keywords: '' }, 'Please select a subscription site'],
   [{ keywords: '' }, 'Please enter a subscription keyword'],
   [{ subscribeType: '2' }, 'Please enter a subscription seller'],

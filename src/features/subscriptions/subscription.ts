@@ -7,10 +7,10 @@ import { serverMinute } from '@/common/time'
 import type { DetailRow } from '@/shared/orders/detailRows'
 import { words } from './words'
 
-/** What a subscription looks for. The server sends numbers and the form texts: compare with `Number`. */
+/** What a subscription looks for. The server sends numbers, the form has texts. So compare with `Number`. */
 export const Kind = { keyword: 1, seller: 2, link: 3 } as const
 
-/** How the form was opened, as the server wants to hear it. */
+/** How the form was opened, as the server's codes. */
 export const Mode = { begin: 0, revive: 1, renew: 2 } as const
 
 export const statusLabel = (status?: number) =>
@@ -29,7 +29,7 @@ const actions: Record<number, Action[]> = {
 }
 export const actionsFor = (status: number): Action[] => actions[status] ?? []
 
-/** What stands for a subscription in lists of its kind. */
+/** The text for a subscription in a list. */
 export const termOf = (kind: number, term: SubscribedTerm): string =>
   ({ [Kind.keyword]: term.keyword, [Kind.seller]: term.sellerName, [Kind.link]: term.proUrl })[kind] ?? ''
 
@@ -40,7 +40,7 @@ function priceRange({ minPrice, maxPrice }: SubscriptionRecord): string {
     : fill(words.from, { price: yenLast(minPrice) })
 }
 
-/** All that is known of a subscription, a line each. */
+/** All facts about a subscription, one for each line. */
 export function factsOf(record: SubscriptionRecord, kindName: string): DetailRow[] {
   const { subscribe } = i18n
   const kind = Number(record.subscribeType)
@@ -68,7 +68,7 @@ export interface FreeUses {
   sellerFreeNum: number
 }
 
-/** What a plan's tile says; none for a plan that isn't offered to this kind. */
+/** The text of a plan's tile; nothing for a plan that isn't offered for this kind. */
 export function planLabel(plan: SubscriptionPlan, kind: number, free: FreeUses): string[] | undefined {
   if (plan.comboType === 2)
     return [joined(plan.comboDay, i18n.subscribe.subScribe14), yenLast(plan.comboPrice)]

@@ -9,7 +9,7 @@ import { findByLink, openFound } from '@/shared/helpBuy/foundProduct'
 import { useNames } from '@/shared/orders/useNames'
 import { termOf } from './subscription'
 
-/** What the member's subscriptions have found: one kind of them at a time, or a single one. */
+/** The goods that the member's subscriptions have found, by kind or for a single subscription. */
 export function useFoundGoods() {
   const kinds = useNames('subscribe_type')
   const current = ref(0)
@@ -21,7 +21,7 @@ export function useFoundGoods() {
   const goods = usePaging(async pageNum => {
     if (!kinds.list.length) await kinds.load()
     if (!kinds.list.length) return { items: [], hasMore: false }
-    if (pageNum === 1) void loadTerms({ subscribeType: kind.value }, 'quiet').catch(() => {}) // the goods are there
+    if (pageNum === 1) void loadTerms({ subscribeType: kind.value }, 'quiet').catch(() => {}) // the goods have been loaded, so a failure here doesn't matter
     const chosen = terms.value[currentKeyword.value ?? -1]
     const keyword = chosen ? termOf(kind.value, chosen) : ''
     const query = { pageNum, size: 20, keyword, subscribeType: kind.value }

@@ -46,7 +46,7 @@ const emptyForm = (): SubscriptionForm => ({
 
 type PaidOrder = { sn: string; price: number }
 
-/** A new subscription, or a known one that is renewed or taken out again: of that only the plan can be changed. */
+/** A new subscription, or an existing one that is renewed. For an existing one only the plan can be changed. */
 export function useSubscriptionForm({ id, status }: Query) {
   const mode = (Number(status) || Mode.begin) as SubscriptionRequest['subscribeMode']
   const isLocked = mode !== Mode.begin
@@ -90,7 +90,7 @@ export function useSubscriptionForm({ id, status }: Query) {
   const kind = computed(() => Number(form.subscribeType))
   const isMercari = computed(() => Number(form.siteId) === $constVars.site_id_mercari)
 
-  /** What is sent, and what was typed last. A known subscription goes back as it came. */
+  /** The request for the form. An existing subscription is sent back as it came. */
   function request(): SubscriptionRequest {
     const { comboCode, currentPayMethod } = form
     if (mode !== Mode.begin)
@@ -107,7 +107,10 @@ export function useSubscriptionForm({ id, status }: Query) {
 
   let ordered: { request: string; order: PaidOrder } | undefined
 
-  /** The order for what the form says. As long as that stays the same there is one order, however often it is paid for. */
+  /**
+   * The order for the current form. While the form stays the same, no second order is made, also when the payment is
+   * tried again.
+   */
   async function orderFor(wanted: SubscriptionRequest): Promise<PaidOrder> {
     const key = JSON.stringify({ ...wanted, currentPayMethod: '' })
     if (ordered?.request !== key) {
@@ -150,7 +153,7 @@ export function useSubscriptionForm({ id, status }: Query) {
 
     onPayWayChange: (way: PayWay | '') => (form.currentPayMethod = way),
 
-    /** Finds out who sells what is behind the link. */
+    /** Finds the seller of the product behind the link. */
     handleSearch: waiting(async () => {
       if (!form.proUrl.trim()) return $toastUtils.tips(i18n.subscribe.subScribe30)
       const { sellerid, sellerinfo } = await findByLink(form.proUrl)

@@ -21,7 +21,7 @@ import { type Action, Mode } from './subscription'
 
 const FORM = '/dedidi/pages/goods-subscribe/create-subscribe'
 
-/** The member's subscriptions, and what can be done with each. Those that were never paid are no subscriptions yet. */
+/** The member's subscriptions, and what can be done with each. Unpaid ones aren't in the list. */
 export function useSubscriptions() {
   const kinds = useNames('subscribe_type')
   const list = usePaging(async pageNum => {
@@ -38,7 +38,7 @@ export function useSubscriptions() {
     await list.refresh()
   })
 
-  /** What is ordered there changes the list, which would offer to order it once more. */
+  /** An order on that page changes the list. The old list would offer to order the same again. */
   const reloadOnReturn = useReloadOnReturn(list.refresh)
   function openForm(status: number, id?: number) {
     reloadOnReturn()

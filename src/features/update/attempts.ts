@@ -3,10 +3,10 @@ import { expiringStorage } from '@/container/storage'
 const KEY = 'updateTried'
 const A_DAY = 86_400
 
-/** The member did what an update asks for, and yet the old build runs: nobody is locked out for that. */
+/** The member has updated, but the old build still runs. They must be able to use the app all the same. */
 interface Attempt {
   version: string
-  /** They have read so and gone on: for the rest of the day nothing interrupts them. */
+  /** The member has read this and gone on. The update isn't offered again on this day. */
   isOver: boolean
 }
 

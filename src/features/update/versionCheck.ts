@@ -17,8 +17,8 @@ export const thisBuild = () => ({
 })
 
 /**
- * Asks what the service says about this version, at the start and at each return to the app. A newer version is
- * offered over the home tab; without an answer everything stays as it was.
+ * Asks the server about this version, at the start and at each return to the app. A newer version is offered over the
+ * home tab. Without an answer nothing changes.
  */
 export async function checkVersion() {
   storage.write('tolviVersion', appVersion)

@@ -14,10 +14,10 @@ test.each([
   [{ domesticVersion: '9.99' }, inland, '9.99'],
   [{ isOpenDomestic: 1, domesticVersion: 4.26 }, inland, undefined],
   [{ isOpenDomestic: 1, domesticVersion: 10 }, inland, '10'],
-  // A record that names no version locks nobody out.
+  // A record without a version must not block the app.
   [{}, inland, undefined],
   [{ isOpenDomestic: 1, domesticVersion: '' }, inland, undefined],
-  // Builds for abroad look at the pair of their platform.
+  // Builds for other countries use the fields of their platform.
   [{ isOpenDomestic: 1, domesticVersion: '9', isOpenIOS: 0, iosversion: '9' }, abroad, undefined],
   [{ isOpenIOS: 1, iosversion: '5' }, abroad, '5'],
   [{ isOpenIOS: 1, iosversion: '5' }, { ...abroad, platform: 'android' }, undefined],

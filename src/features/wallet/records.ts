@@ -2,7 +2,7 @@ import { WalletRecordType } from '@/api/codes'
 import type { WalletRecord } from '@/api/wallet'
 import { i18n } from '@/common/i18n'
 
-/** The kinds of records, as their tabs stand. */
+/** The kinds of records, in the order of their tabs. */
 export const recordKinds = [
   { type: WalletRecordType.paidIn, title: () => i18n.czRecord },
   { type: WalletRecordType.spent, title: () => i18n.xfRecord },

@@ -11,14 +11,14 @@ export const isEnough = (amount: number | string) => Number(amount) >= LEAST_TOP
 export interface TopUp {
   /** Yen. */
   amount: number
-  /** What the service gives on top, in words; empty when it gives nothing. */
+  /** The text about the bonus; empty when there is none. */
   bonus: string
 }
 
 interface PlainOption {
   money: number
   gifts?: number
-  /** 0: nothing is given. */
+  /** 0: no bonus. */
   less?: number
 }
 
@@ -38,7 +38,7 @@ function plainTopUps(options: string): TopUp[] {
   }
 }
 
-/** The bonus is a sum or a share of what is paid in. */
+/** The bonus is a sum, or a share of the top-up. */
 function campaignTopUps({ ruleType, type, priceRule }: RechargeCampaign): TopUp[] {
   const unit = units[type]?.() ?? ''
   const gifts: Record<number, (tier: RechargeTier) => string> = {
@@ -51,7 +51,7 @@ function campaignTopUps({ ruleType, type, priceRule }: RechargeCampaign): TopUp[
   }))
 }
 
-/** The amounts on offer: the tiers of a campaign while one runs, else the plain ones. */
+/** The amounts to choose from: those of a running campaign, or the usual ones. */
 export function topUpsOf({ rechargeConfigResp, rechargeAmountOptionalList }: Partial<WalletInfo>): TopUp[] {
   const offered = rechargeConfigResp?.id
     ? campaignTopUps(rechargeConfigResp)

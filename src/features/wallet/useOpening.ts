@@ -8,7 +8,9 @@ import { messageType } from '@/shared/proof/captchaTypes'
 import { usePasswordForm } from './usePasswordForm'
 import type { useWallet } from './useWallet'
 
-/** Before members can pay from their balance they choose a password. Who has no address on file proves one as well. */
+/**
+ * Before members can pay from their balance, they choose a password. Members without an e-mail address prove one too.
+ */
 export function useOpening(wallet: ReturnType<typeof useWallet>['wallet']) {
   const request = usePasswordForm(messageType.enableBalancePay)
   const isOpening = ref(false)

@@ -19,7 +19,7 @@ export function usePasswordForm(messageType: MessageType) {
       send: () => sendEmailOrSMSApi({ messageType, sendTarget: form.email }),
     }),
     faultOfEmail,
-    /** The length is the server's to judge. */
+    /** The server checks the length. */
     faultOfPassword() {
       if (!form.password) return i18n.inputZfPwd
       if (form.password !== form.password1) return i18n.erroPwd

@@ -14,7 +14,7 @@ import { usePasswordForm } from './usePasswordForm'
 
 const WALLET = '/dedidi/member/wallet/index'
 
-/** Another payment password: for members who know the old one, or who can receive a code at their address. */
+/** Changes the payment password, for members who know the old one, or who can receive a code by e-mail. */
 export function usePaymentPassword() {
   const { after, wait } = useTimers()
   const form = reactive({ oldPassword: '', newPassword: '', confirmPassword: '', imageCaptcha: '' })

@@ -8,7 +8,7 @@ import { onLoad } from '@/container/hooks'
 import { appConfig } from '@/request/config'
 import { isUnanswered } from '@/request/failures'
 
-/** Up to which amount the member pays without their password, if at all. */
+/** The limit up to which the member pays without a password. */
 export function useSmallPayment() {
   const config = ref<SmallPayConfig>()
   const setting = useLoaded(async () => (config.value = (await smallPayConfigApi()).data))
@@ -20,7 +20,7 @@ export function useSmallPayment() {
   )
   onLoad(() => Promise.all([setting.load(), limits.load()]))
 
-  /** The switch moves at once; in the end it shows what the server has stored. */
+  /** The switch changes at once. After the answer it shows what the server has saved. */
   const saveData = waiting(async (change: Partial<SmallPayConfig>) => {
     const before = config.value!
     config.value = { ...before, ...change }

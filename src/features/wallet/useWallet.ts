@@ -9,7 +9,10 @@ import { onShow } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { isEnough, LEAST_TOP_UP, topUpsOf } from './topUps'
 
-/** The member's balance with its newest records, asked for anew whenever they come back: from the cashier, say. */
+/**
+ * The member's balance with its newest records, loaded again each time the member comes back, from the cashier for
+ * instance.
+ */
 export function useWallet() {
   const wallet = useLoaded(async () => (await walletInfoApi()).data)
   const kind = ref<WalletRecordType>(WalletRecordType.paidIn)
@@ -22,13 +25,13 @@ export function useWallet() {
   return { wallet, kind, records }
 }
 
-/** Takes the member to the cashier with the amount that they pay in. */
+/** Opens the cashier with the amount of the top-up. */
 export function useTopUp(wallet: ReturnType<typeof useWallet>['wallet']) {
   const topUps = computed(() => topUpsOf(wallet.value ?? {}))
   const chosen = ref(0)
   const isTyping = ref(false)
 
-  /** Only an amount opens the cashier: without one it would pay what was ordered last. */
+  /** The cashier needs an amount. Without one it would pay the last order. */
   function recharge(amount: number | string) {
     if (!isEnough(amount)) return $toastUtils.tips(fill(i18n.v2.pay3, { num: LEAST_TOP_UP }))
     isTyping.value = false

@@ -118,7 +118,7 @@ test('the dot for unpaid orders stays until a page has counted them', async () =
   expect($store.state.mineDot).toBe(true)
 })
 
-test('a visitor keeps the badge of his cart', async () => {
+test('a visitor keeps the badge of the cart', async () => {
   appConfig.membertoken = ''
   $store.commit('setCartCount', 2)
   expect(await greetMember()).toBeUndefined()
@@ -159,7 +159,7 @@ test('a late expired reply leaves a login alone that was made since', () => {
 test.each([
   ['joins', (token: string) => Loginok(token), HOME],
   ['signs in', (token: string) => signIn(token, pages.top), MINE],
-])('who %s finds the product again that he was asked to do so for', async (_, enter, tab) => {
+])('a visitor who %s finds the product again for which they were asked to sign in', async (_, enter, tab) => {
   vi.useFakeTimers()
   const addresses = () => pages.all.map(addressOf)
   member = phone

@@ -64,16 +64,13 @@ test.each<[string, Partial<Payment>, Response | Error, string[]]>([
   ['nothing', {}, new TypeError('Failed to fetch'), [WALLET, `${ORDERS} 0`]],
   ['an error page', {}, new Response('<h1>Bad gateway</h1>'), [WALLET, `${ORDERS} 0`]],
   ['nothing for a top-up', { payType: 2 }, new TypeError('Failed to fetch'), [WALLET]],
-])(
-  'after %s came back the member sees where he can look, and no second try',
-  async (_, payment, reply, left) => {
-    answer(reply)
-    await pay(payment)
-    expect(open()).toEqual(left)
-  },
-)
+])('after %s came back the member sees where to look, and no second try', async (_, payment, reply, left) => {
+  answer(reply)
+  await pay(payment)
+  expect(open()).toEqual(left)
+})
 
-test.each([500, 401])('a refusal with %i leaves him at the cashier', async code => {
+test.each([500, 401])('after a refusal with %i the member stays at the cashier', async code => {
   answer(Response.json({ code, message: 'No' }))
   await expect(pay({})).rejects.toThrow('No')
   expect(open()).toEqual([WALLET, CASHIER])

@@ -16,13 +16,13 @@ const asWritten: Box = ({ style }) => style
 const unspaced: Box = item => groundOf(item)
 const plain: Box = () => undefined
 
-/** A picture, or else a style text, over a colour. */
+/** The background: a picture, or a style text, over a colour. */
 const layered: Box = ({ bgImage, stylebg, cont }) => [
   bgImage ? { background: stretched(bgImage) } : stylebg,
   cont.color ? { backgroundColor: cont.color } : undefined,
 ]
 
-/** Most kinds of blocks take but a part of what a designer can set for every box. */
+/** Most kinds of blocks use only some of the styles that a designer can set. */
 const boxes: Record<string, Box | undefined> = {
   limit4: asWritten,
   limit5: unspaced,

@@ -1,7 +1,7 @@
 export { default as BestSellersBlock } from './BestSellersBlock.vue'
 export { default as GroupsBlock } from './GroupsBlock.vue'
 export { default as HotListsBlock } from './HotListsBlock.vue'
-// Pages of the designer show it nowhere: their type "turntable" is the newer wheel.
+// No block type uses it: "turntable" is the newer wheel.
 export { default as OlderWheel } from '../wheel/OlderWheel.vue'
 export { default as OptionalBlock } from './OptionalBlock.vue'
 export { default as ProductsBlock } from './ProductsBlock.vue'

@@ -2,21 +2,21 @@ import { type OlderCard, type ProductEntry, entryCard } from '../goods/cells'
 
 /** How a block shows the products that its designer chose. */
 export interface Layout {
-  /** Beside one another; 'row' runs on sideways, 'turning' shows three and turns by itself. */
+  /** The number of columns. 'row' can be scrolled sideways; 'turning' shows three and changes by itself. */
   columns: 1 | 2 | 3 | 4 | 'row' | 'turning'
-  /** Pictures stand at the left. */
+  /** The pictures are on the left. */
   isLine?: boolean
-  /** Each stands on a colour of the designer. */
+  /** Each has a background colour from the designer. */
   isColoured?: boolean
   /** Reports a tap before it follows the link, or follows it in the way that the designer chose. */
   tap?: 'reported' | 'chosen'
-  /** A line that sells it stands below the name. */
+  /** An advertising line below the name. */
   hasMark?: boolean
-  /** Asks what to buy. */
+  /** Has a button that opens the sheet for buying. */
   hasCart?: boolean
-  /** A word in place of the cart; it buys, or leads where the picture does. */
+  /** A text button instead of the cart icon. It buys, or opens the link of the picture. */
   word?: 'ibuy' | 'msqiang'
-  /** Only the usual price counts; the former one may stand beside it. */
+  /** Shows the usual price only, perhaps with the old one beside it. */
   prices?: 'usual' | 'usualAndOld'
   hasHeading?: boolean
 }
@@ -47,7 +47,7 @@ export function cardIn({ prices, hasMark }: Layout, entry: ProductEntry): OlderC
   }
 }
 
-/** One block shows no more than its designer allows; without a number it shows all. */
+/** The designer can limit the number of products of a block. Without a number it shows all. */
 export function shownIn<Entry>(type: string, entries: Entry[], most: unknown): Entry[] {
   return type === 'reclist8' && Number(most) > 0 ? entries.slice(0, Number(most)) : entries
 }

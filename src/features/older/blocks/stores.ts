@@ -5,7 +5,7 @@ const MAINLAND = 9
 const FEW = 6
 const WORDS = 3
 
-/** What leaves the warehouse within two days comes first, then the stores by their short names. */
+/** The tab for goods that are sent within two days comes first, then the stores by their short names. */
 export const storeTabs = (stores: MallStore[], area: number): MallStore[] => [
   { ID: 1058, Name: '48h' },
   ...stores
@@ -13,7 +13,7 @@ export const storeTabs = (stores: MallStore[], area: number): MallStore[] => [
     .map(({ ID, Name }) => ({ ID, Name: String(Name ?? '').replaceAll('馆', '') })),
 ]
 
-/** The first words by which a product is found; they come as a list or as JSON of one. */
+/** The first keywords of a product. They come as a list, or as the JSON text of one. */
 export function keywordsOf({ Keywords }: Pick<MallProduct, 'Keywords'>): string[] {
   try {
     const words: unknown = typeof Keywords === 'string' ? JSON.parse(Keywords) : Keywords

@@ -9,7 +9,7 @@ import { splitSpan, useNow } from '@/features/design/promotion'
 import type { ProductEntry } from '../goods/cells'
 
 export interface SaleEntry extends ProductEntry {
-  /** Seconds left, and the words before them; only the first product tells. */
+  /** Seconds left, and the text before them. Only the first product has them. */
   Timestamp?: number
   ShowTime?: string
   /** What is paid, in tenths: "8.5". */
@@ -18,7 +18,7 @@ export interface SaleEntry extends ProductEntry {
 
 const SECOND = 1000
 
-/** A sale that goes on by itself from one period to the next, as long as the server names one. */
+/** A sale with several periods, one after the other, as long as the server sends another one. */
 export function useSaleClock(item: DesignItem<{ prolist: SaleEntry[] }>) {
   const { after } = useTimers()
   const now = useNow()
@@ -41,7 +41,7 @@ export function useSaleClock(item: DesignItem<{ prolist: SaleEntry[] }>) {
     if (!seconds && sale.end) after(SECOND, () => $eventBus.emit('updateLimit'))
   })
   const refresh = newest(() => getLimitTimeStamp<SaleEntry>(item.name2 ?? ''), begin)
-  // Nobody has asked for it: a sale that isn't answered stays as it is until the next one ends.
+  // The member hasn't asked for this, so a failure isn't shown. The sale stays as it is until the next period ends.
   useEvent('updateLimit', () => refresh().catch(() => {}))
 
   return { sale, span: computed(() => (left.value ? splitSpan(left.value) : undefined)) }

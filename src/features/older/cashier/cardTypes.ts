@@ -5,7 +5,7 @@ export interface CardType {
   name: string
 }
 
-/** The types of card in a reply. The server has no fixed place for them: its first list of records holds them. */
+/** The types of card in a reply. The field has no fixed name: it is the first list of records. */
 export function cardTypesOf(reply: object): CardType[] {
   const list = Object.values(reply).find(Array.isArray) as Record<string, number | string>[] | undefined
   return listOf(list).map((entry, index) => ({

@@ -6,19 +6,19 @@ import { paymentApps, type PaymentProvider } from '@/container/payment'
 import { words } from '@/shared/payment/words'
 import { lookAtOrder } from './placeOrder'
 
-/** Hands an order to a payment app; the page that follows says what became of it. */
+/** Sends an order to a payment app. The next page shows the result. */
 async function pay(provider: PaymentProvider, orderText: string, id: Id): Promise<boolean | undefined> {
   if (!paymentApps.areThere) return void $toastUtils.tips(words.noPaymentApp)
   const page = pages.top
   const isPaid = await paymentApps.pay(provider, orderText)
-  // Whoever has gone on meanwhile has seen the order.
+  // If the member has opened another page meanwhile, that stays open.
   if (pages.top !== page) return isPaid
   if (isPaid === undefined) lookAtOrder(id)
   else pages.relaunch(isPaid ? '/member/pay/success' : '/member/pay/failed', { id })
   return isPaid
 }
 
-/** The server learns, once, that WeChat has taken the money; nobody waits for its answer. */
+/** Tells the server once that WeChat has taken the money, without waiting for the answer. */
 export async function WeixinPay(orderText: string, id: Id) {
   if (await pay('wxpay', orderText, id)) await updateWxResponse(id, 'wxpay').catch(() => {})
 }

@@ -8,16 +8,16 @@ import { rememberCardPayment } from '@/shared/payment/cardQuestion'
 import { words } from '../words'
 import { AlipayUniapp, H5Pay, MinWxPay, WeixinPay } from './nativePayment'
 
-/** Older pages know a payment again by their own address. */
+/** Older pages recognise a payment by the address of the page. */
 export const olderBill = { payType: PayType.order }
 
-/** On these pages only the member learns how the payment ends: back in the app they are asked. */
+/** These pages don't tell the app how the payment ended. So the member is asked after coming back. */
 function openHosted(path: PageAddress, query: QueryValues) {
   if (pages.top) rememberCardPayment({ ...olderBill, sn: '', page: addressOf(pages.top) })
   pages.push(path, query)
 }
 
-/** One way each to pay an order of the legacy interface. What follows the member sees himself. */
+/** The ways to pay an order of the legacy interface. The next page opens by itself. */
 export const payMethods = {
   cardPay: (id: Id, type = 1, page: PageAddress = '/member/pay/cardpay') => openHosted(page, { id, type }),
   paypal: (id: Id) => openHosted('/member/pay/h5paypal', { id }),

@@ -9,8 +9,8 @@ import { words } from '@/shared/payment/words'
 const UNPAID = '/dedidi/member/order/dlist?state=12'
 
 /**
- * Answers what the server made of an order. Without an answer there may be one all the same: the member is led to where
- * they see it, and nothing is answered.
+ * Places an order and answers the server's reply. Without a reply the order may exist: then the page that shows it
+ * opens, and nothing is answered.
  */
 export const placeOrder = <Reply>(order: () => Promise<Reply>): Promise<Reply | undefined> =>
   onlyOnce(UNPAID, 'unknownOrder', async () => {
@@ -25,7 +25,7 @@ export const placeOrder = <Reply>(order: () => Promise<Reply>): Promise<Reply | 
 
 export const orderPage = (id: Id): PageAddress => `/dedidi/pages/orderinfo?id=${id}`
 
-/** Nobody knows whether a payment has worked: the order itself shows it. */
+/** The payment may have worked or not. Opens the order, which shows it. */
 export function lookAtOrder(id: Id) {
   $toastUtils.tips(words.unknownOutcome)
   pages.replace(orderPage(id))

@@ -12,14 +12,17 @@ import { lookAtOrder, orderPage } from './placeOrder'
 
 export const openWallet = () => pages.push('/dedidi/member/wallet/index')
 
-/** Whether the order can be paid now; otherwise the member reads why not. */
+/** Whether the order can be paid now. If not, the member sees the reason. */
 export async function canBePaid(id: Id): Promise<boolean> {
   const { code, msg } = await checkInte(id)
   if (code !== 1) void $toastUtils.notice(msg || failureWords().refused)
   return code === 1
 }
 
-/** Pays an older order from the balance. `onShort` follows when that wasn't enough: another way then pays the rest. */
+/**
+ * Pays an older order from the balance. `onShort` is called when that wasn't enough and another way must pay the
+ * rest.
+ */
 export function useBalancePayment(onShort: (id: Id) => unknown) {
   const isAskingPassword = ref(false)
   const isAskingTopUp = ref(false)
@@ -52,7 +55,7 @@ export function useBalancePayment(onShort: (id: Id) => unknown) {
       else isAskingPassword.value = true
     },
 
-    /** The balance pays what it can. */
+    /** Pays as much as the balance has. */
     payTogether() {
       isAskingTopUp.value = false
       isAskingPassword.value = true

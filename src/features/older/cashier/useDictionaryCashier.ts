@@ -20,7 +20,9 @@ import { usePaying } from '@/shared/payment/usePaying'
 import { words } from '../words'
 import { openWallet } from './useBalancePayment'
 
-/** The record of whichever page has left one: they name its fields in two ways. Without a sum there is nothing to pay. */
+/**
+ * The payment from the page before. Its fields may have two kinds of names. Without a sum there is nothing to pay.
+ */
 function recordOf(left: Partial<PendingPayment & NewPayment> | undefined) {
   const sn = left?.payOrderSn ?? left?.sn
   const price = left?.orderSumPrice ?? left?.price
@@ -36,7 +38,7 @@ function recordOf(left: Partial<PendingPayment & NewPayment> | undefined) {
 
 const providers: Partial<Record<PayWay, PaymentProvider>> = { aliPay: 'alipay', weChat: 'wxpay' }
 
-/** Pays what an earlier page has left in the settings, by a payment app or from the balance. */
+/** Pays the payment that another page has put into `appConfig`, by a payment app or from the balance. */
 export function useDictionaryCashier() {
   const page = usePage()
   const payWay = ref<PayWay | ''>('')
@@ -85,7 +87,7 @@ export function useDictionaryCashier() {
     async handlePay() {
       if (payWay.value === 'union_pay') return $toastUtils.tips(words.closedWay)
       if (payWay.value && providers[payWay.value]) return pay()
-      // Every other way is paid from the balance here.
+      // Here, every other way means paying from the balance.
       payWay.value = 'balance'
       if (Number(loaded.value?.member?.balancePayEnabled) === 1) isAskingPassword.value = true
       else if (await $toastUtils.questionAsync(i18n.v2.other10, i18n.itips)) openWallet()

@@ -23,7 +23,7 @@ import { orderPage } from './placeOrder'
 import { canBePaid, useBalancePayment } from './useBalancePayment'
 import { isCard, offeredWays, Way } from './ways'
 
-/** Its members pay a tax of their own. */
+/** Members in this area pay an extra tax. */
 const TAXED_COUNTRY = 3361
 
 /** Pays one order of the legacy interface, in a way that the server allows for it. */
@@ -40,7 +40,7 @@ export function useOlderCashier() {
     if (query.isAddPurchase) return (await GetPayHandleContinueApi({ orderid: id })).data
     return getPayHandleMoreOrders(id)
   }
-  /** The order itself shows why it can't be paid: perhaps it is paid already. */
+  /** The order's page shows why it can't be paid. Perhaps it is paid already. */
   async function leaveFor(reason: string) {
     if (pages.top !== page) return
     await $toastUtils.notice(reason || failureWords().refused)
@@ -56,7 +56,7 @@ export function useOlderCashier() {
   })
   const due = computed(() => (loaded.hasFailed ? undefined : loaded.value?.due))
 
-  // Whoever comes back from a card page or the wallet finds what is due now. A payment app tells the outcome itself.
+  // After a card page or the wallet, the amount due is loaded again. A payment app reports the outcome itself.
   onShow(async () => {
     if (isPaying.value) return
     await loaded.load()
@@ -79,7 +79,7 @@ export function useOlderCashier() {
   const cardType = ref<CardType['value']>('')
   const isChoosingCard = ref(false)
 
-  /** The same of every way: first the server says whether the order can be paid at all. */
+  /** For every way the server is first asked whether the order can be paid. */
   async function pay() {
     if (way.value === Way.alipay) return payMethods.alipay(id)
     const { MyBalance = 0, PayMoney = 0 } = due.value ?? {}
@@ -93,7 +93,7 @@ export function useOlderCashier() {
     else payMethods.UnionPay()
   }
 
-  /** Where the server names no types of card, any will do. */
+  /** If the server sends no types of cards, all cards are accepted. */
   async function askForCard() {
     const reply = await getStripePay(id)
     cardTypes.value = cardTypesOf(reply)

@@ -29,7 +29,7 @@ interface Offer {
   hasApps: boolean
 }
 
-/** The ways that the server allows for an order, in their order. */
+/** The ways that the server allows for an order, sorted. */
 export function offeredWays(
   data: Partial<PayHandleData>,
   { hasBalance, isFirst, hasApps }: Offer,

@@ -7,7 +7,7 @@ export interface MasonryItem {
   Name?: string
 }
 
-/** Puts each card into the column that is the shortest then; of several the first. */
+/** Puts each card into the column that is the shortest at that moment. */
 export function inShortest<Card extends { itemHeight: number }>(cards: Card[], count: number): Card[][] {
   const columns = Array.from({ length: count }, () => ({ height: 0, cards: [] as Card[] }))
   for (const card of cards) {
@@ -26,8 +26,8 @@ async function shapeOf(address = '') {
 }
 
 /**
- * Spreads cards over columns: at once in turn, and again by their heights when all pictures are known. Where one can't
- * be had, the first way stays.
+ * Spreads cards over columns: first by turns, and again by their heights when all pictures have been loaded. If one
+ * can't be loaded, the first order stays.
  */
 export function useMasonry<Item extends MasonryItem>(
   items: () => Item[],

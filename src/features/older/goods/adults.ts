@@ -6,7 +6,7 @@ import { $store } from '@/store'
 const ADULT_GOODS = 1253
 const FIFTEEN_DAYS = 1_296_000
 
-/** Stands in for pictures that are for adults, until the member has said that he is one. */
+/** Replaces pictures for adults, until the member has confirmed that they are one. */
 export const coveredPicture = '/static/img/sex.jpg'
 
 const isForAdults = (category: unknown) => Number(category) === ADULT_GOODS

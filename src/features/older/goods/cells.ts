@@ -6,7 +6,7 @@ import type { Id } from '@/api/wrapper'
 export interface ProductEntry {
   id?: Id
   name?: string
-  /** A short line that sells it. */
+  /** A short advertising line. */
   mark?: string
   url?: string
   link2?: string
@@ -52,11 +52,11 @@ function cornerOf({ AngleMarkPicture0, AngleMarkLocation0 }: Marked): OlderCard[
     return { picture: AngleMarkPicture0, isBand: place === 4 }
 }
 
-/** While a promotion runs its price counts, and the usual one is the one before. */
+/** During a promotion, its price is the current one, and the usual price is the old one. */
 const pricesOf = (promotion: Id | undefined, promoted = '', usual = '', old = '') =>
   Number(promotion) > 0 ? { price: promoted, oldPrice: usual } : { price: usual, oldPrice: old }
 
-/** An empty number is none left; where it is missing nobody has counted. */
+/** An empty text means that nothing is left. A missing field means that the number isn't known. */
 const isNone = (pieces: Id | null | undefined) => pieces === '' || (isKnown(pieces) && Number(pieces) === 0)
 
 export const entryCard = (entry: ProductEntry): OlderCard => ({

@@ -14,7 +14,7 @@ export const combinationOf = (combinations: Combination[], chosen: (Id | undefin
   })
 
 /**
- * Whether each value of the first level leaves the warehouse at once: with a second level, together with the value
+ * For each value of the first level, whether it can be sent at once. With a second level, together with the value
  * chosen there.
  */
 export function stockOfFirst(
@@ -32,7 +32,7 @@ export function stockOfFirst(
   })
 }
 
-/** What is told of the pieces left. */
+/** The text about the pieces left. */
 export function stockText(pieces: number): string {
   if (pieces >= 10) return i18n.inStock
   return pieces > 0 ? `${i18n.noStock} (${pieces} ${i18n.shengyu})` : i18n.noStock

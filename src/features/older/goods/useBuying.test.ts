@@ -6,7 +6,7 @@ import { useBuying } from './useBuying'
 
 vi.mock('@/container/hooks', async original => ({ ...(await original()), useHeldBack: () => {} }))
 
-/** The commands that were sent, with what they asked for. */
+/** The commands that were sent, with their fields. */
 const sent: [command: string, fields: Record<string, string | undefined>][] = []
 let product: Partial<ProductBuyInfo>
 
@@ -66,7 +66,7 @@ test.each([
     { code: 1, CartProductID: 31 },
     { isBuyNow: '1', isBuyForMe: '0', line: '31' },
   ],
-  [{ code: 1 }, {}], // that page would price what is ticked in the cart
+  [{ code: 1 }, {}], // that page would show the price of the ticked goods in the cart
   [{ code: 5, CartProductID: 31 }, {}],
 ])('buying at once, answered by %j, opens order confirmation with %j', async (reply, query) => {
   const buying = await open({ attbuying: { attid: 1 } })

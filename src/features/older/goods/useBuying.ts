@@ -25,11 +25,11 @@ const PRESALE = 794
 
 export type BuyMode = 'normal' | 'addCart' | 'addFast' | 'changeAtt'
 
-/** What the dialog tells whoever opened it. */
+/** The events for the page that has opened the dialog. */
 export interface Choice {
   attid: Id
   attr: string
-  /** Pieces left of what was chosen. */
+  /** Pieces left of the chosen combination. */
   number: number
   count: number
 }
@@ -38,7 +38,10 @@ function openSnackBox(id: Id) {
   if (!pages.follow('/pages/shop/snack_box', { id })) $toastUtils.tips(words.gone)
 }
 
-/** Buying a product of the older mall: what can be chosen of it, and the ways into the cart, to payment and to a presale. */
+/**
+ * Buying a product of the older mall: what can be chosen of it, and adding it to the cart, buying at once, and
+ * ordering a presale.
+ */
 export function useBuying(tell: { closed: (choice: Choice) => void; changed: (choice: Choice) => void }) {
   const paying = usePaying()
   const isShown = ref(false)
@@ -46,7 +49,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
   const model = shallowRef<ProductBuyInfo>()
   const chosen = ref<(Id | undefined)[]>([])
   const count = ref(1)
-  /** The combination that the sheet shows. While nothing matches, it is the one before. */
+  /** The combination that the sheet shows. If none matches, it is the last one. */
   const buying = shallowRef<NonNullable<ProductBuyInfo['attbuying']>>()
   let isGift = false
 
@@ -57,7 +60,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
   const isPresale = computed(() => Number(model.value?.ColumnID) === PRESALE)
   const isPlain = computed(() => Number(model.value?.ColumnID) === WITHOUT_MARKS)
 
-  /** Everything is chosen, and there is no such thing. */
+  /** Everything is chosen, but this combination doesn't exist. */
   const isMissing = computed(
     () =>
       levels.value.length > 0 &&
@@ -109,7 +112,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     return { id: model.value!.id, attid: buying.value?.attid ?? 0, num: count.value }
   }
 
-  /** Without a line of its own, order confirmation would price what is ticked in the cart: other goods. */
+  /** Without a cart line of its own, order confirmation would show the price of the ticked goods in the cart. */
   function confirm({ code, msg, CartProductID }: BoughtNow) {
     if (msg) $toastUtils.tips(msg)
     if (code === 1 && CartProductID)
@@ -122,7 +125,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     await refreshMember()
   })
 
-  /** Of goods that can't be sent back the member hears once, before anything is bought. */
+  /** If goods can't be sent back, the member is told once, before buying. */
   async function buy(isFast: boolean) {
     const order = isShown.value && ordered()
     if (!order) return
@@ -146,7 +149,7 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     isPresale,
     isPlain,
     isMissing,
-    /** Its pictures are for adults, and nobody has said yet that he is one. */
+    /** Its pictures are for adults, and the member hasn't confirmed yet that they are one. */
     isCovered: computed(() => isCovered(model.value?.parid)),
     isFast: computed(() => !isPlain.value && buying.value?.isHaveStock === 1),
     isDepositGoing: computed(

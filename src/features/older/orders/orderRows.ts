@@ -8,7 +8,7 @@ import type { DetailRow } from '@/shared/orders/detailRows'
 
 const isCharged = (fee: number | string | null | undefined) => isKnown(fee) && Number(fee) !== 0
 
-/** The lines of an older order. A fee that is zero has none. */
+/** The rows of an older order. Fees of 0 are left out. */
 export function orderRows(order: Partial<LegacyOrderInfo>): DetailRow[] {
   const { OrderNumber = '' } = order
   const row = (label: string, value?: number | string | null): DetailRow => ({

@@ -8,7 +8,7 @@ export interface ShipmentEvent {
   status?: string
 }
 
-/** The first shipment's fields over those of the reply, and its events. */
+/** The events, and the fields of the first shipment, which win over those of the reply. */
 export function readShipment(reply: Partial<ShipmentTracking>): {
   address: Shipment
   wlInfo: ShipmentEvent[]

@@ -27,7 +27,7 @@ export function legacyActions(order: Flags): { action: LegacyAction; name: strin
   return rows.filter(([isOpen]) => Number(isOpen)).map(([, action, name]) => ({ action, name }))
 }
 
-/** `changed` follows when the member has read what the server did, `deleted` when the order is gone. */
+/** `changed` is called when the member has read the server's message, `deleted` when the order has been deleted. */
 export function useLegacyActions(changed: () => unknown, deleted = changed) {
   const { after } = useTimers()
   const telling = (send: (id: Id) => Promise<LegacyReply>, then: () => unknown) =>

@@ -3,7 +3,7 @@ import type { PayCouponEntry } from '@/api/legacy/payment'
 import type { Id } from '@/api/wrapper'
 import { listOf } from '@/common/reading'
 
-/** Made for single packages, which the member ticks. */
+/** For single packages, which the member ticks. */
 export const SINGLE = 3
 
 /** A way to reinforce the parcel. */
@@ -33,7 +33,7 @@ export function reinforceOptions(info: Partial<ExpressPreview>): ReinforceOption
   ].filter(({ title }) => title)
 }
 
-/** At most one way is ticked, and packages only with the way that is made for them. */
+/** At most one way is ticked. Packages can only be ticked for the way that is for single packages. */
 export interface Reinforcement {
   option?: number
   packages: string[]
@@ -44,7 +44,7 @@ export const tickOption = ({ option }: Reinforcement, tapped: number): Reinforce
   packages: [],
 })
 
-/** Ticked packages bring their way with them; without any it goes. */
+/** Ticking a package also ticks that way. Without any package it isn't ticked. */
 export const tickPackages = (packages: string[]): Reinforcement => ({
   option: packages.length ? SINGLE : undefined,
   packages,
@@ -58,7 +58,7 @@ export const tickPackage = ({ packages }: Reinforcement, tapped: string) =>
 const AIR_SPECIAL = 6
 const MANY = 99
 
-/** What the member has to agree to before he goes on with a line: what the server says of it, or the common words. */
+/** What the member must agree to before using a line: the server's text, or the general one. */
 export function lineNotice(
   line: number,
   lines: { ID: number }[],
@@ -76,7 +76,7 @@ export const districtOf = (address = '') => {
   return words.length > 4 ? words[3]! : ''
 }
 
-/** One line there takes neither heavy nor dear parcels, nor many goods. */
+/** One line there has limits for weight, value and number of goods. */
 export const isTooMuch = (info: Partial<ExpressPreview>, area: unknown) =>
   Number(area) === MAINLAND &&
   Boolean(info.AddressID && districtOf(info.Address)) &&
@@ -85,7 +85,7 @@ export const isTooMuch = (info: Partial<ExpressPreview>, area: unknown) =>
 export const lacksDistrict = (info: Partial<ExpressPreview>, area: unknown) =>
   Number(area) === MAINLAND && !districtOf(info.Address)
 
-/** The chosen coupon in its group, as the server wants it: every group is named. */
+/** The chosen coupon in its group. The server wants all groups, also the empty ones. */
 export function couponText(coupons: PayCouponEntry[], chosen: Id | undefined): string {
   const groups: Record<string, string> = {}
   for (const { ToUse, ID } of coupons) groups[ToUse] = ID === chosen ? String(ID) : (groups[ToUse] ?? '')

@@ -5,7 +5,7 @@ import { listOf } from '@/common/reading'
 import { appConfig } from '@/request/config'
 import type { CategoryOption } from '@/shared/categories/CategoryWheels.vue'
 
-/** What a member says of one product to the customs. */
+/** The customs declaration of one product. */
 export interface DeclarationRow extends Pick<
   HsCategory,
   'Conts' | 'HSCode' | 'JPName' | 'Name' | 'UKConts' | 'UKName'
@@ -36,7 +36,7 @@ export function fromCategory({ Conts, HSCode, ID, JPName, Name, UKConts, UKName 
   return { Conts, HSCode, ID, JPName, Name, UKConts, UKName }
 }
 
-/** What is still missing in a row, in the order in which it is asked for. */
+/** The first missing field of a row. */
 export function missingIn({ OPID, ID, Number: number, Price }: DeclarationRow): string {
   if (!OPID) return i18n.plzChooseGoods
   if (!ID) return i18n.v2.report5

@@ -6,12 +6,12 @@ import { payMethods } from '../cashier/payMethods'
 import { words } from '../words'
 
 export const BALANCE = 'balance'
-/** By the name of what starts it. */
+/** By the name of the way to pay. */
 export type MailingWay = keyof typeof payMethods | typeof BALANCE
 
 const icons = '/member/static/images/pay'
 
-/** The ways that a preview allows, in their order. A balance that has given all it had is closed. */
+/** The ways that a preview allows, in their order. The balance isn't offered when all of it has been used. */
 export function mailingWays(info: Partial<ExpressPreview>, isShort = false): PayWayRow<MailingWay>[] {
   const rows: [flag: unknown, keyValue: MailingWay, value: string, image: string][] = [
     [info.CanAlipayPay, 'alipay', i18n.zhiFuBaoZhiFu, '/static/images/dedidi/pay_1.png'],

@@ -21,7 +21,7 @@ export interface WrapPackage {
   OrderProducts?: WrapProduct[] | null
 }
 
-/** The packages that were chosen. Today's pages keep a record of another shape under the same name: that is none. */
+/** The packages that were chosen. Newer pages save another kind of record under the same name, which is ignored. */
 export function storedPackages(): WrapPackage[] {
   const stored = appConfig.mineWrapPro
   return Array.isArray(stored) ? listOf(stored as WrapPackage[]).filter(({ PackageNo }) => PackageNo) : []

@@ -11,7 +11,7 @@ vi.mock('@/container/hooks', async original => ({
   usePage: () => pages.top,
 }))
 
-/** The calls that order, price and pay, with what they were told. */
+/** The calls for ordering, prices and payment, with their fields. */
 const sent: [call: string, fields: Record<string, string>][] = []
 const replies: Record<string, object | ((fields: Record<string, string>) => object)> = {}
 const preview = {
@@ -32,7 +32,7 @@ beforeEach(() => {
   sent.length = 0
   questions.length = 0
   Object.assign(replies, {
-    // 100 yen have to be left.
+    // 100 yen must be left to pay.
     ChooeseExpressMoreInit3: ({ useinte }: Record<string, string>) => ({
       ...preview,
       PayMoney: 900 - Math.min(Number(useinte), 800),
@@ -74,7 +74,7 @@ test('a second tap pays the order that there is; after a change another is place
   expect(orders()).toHaveLength(1)
   expect(pages.top).toMatchObject({ route: { path: '/member/pay/cardpay' }, query: { id: '52' } })
   const change = mailing.change({ points: 200, coupon: 8 })
-  await mailing.payment.handlePay() // at a price that nobody has seen yet
+  await mailing.payment.handlePay() // at a price that the member hasn't seen yet
   await change
   expect(orders()).toHaveLength(1)
   await mailing.payment.handlePay()

@@ -24,8 +24,8 @@ import { storedPackages } from './packages'
 import { useMailingPayment } from './useMailingPayment'
 
 /**
- * The way of some packages from the warehouse to a paid parcel. Every choice is kept here while the steps come and go, and
- * each price is asked for with all of them: what is shown is what is ordered.
+ * Orders a delivery of some packages, in several steps. All choices are kept here, and each price request contains
+ * all of them. So the price on the screen is the one that is ordered.
  */
 export function useMailing(ids: string) {
   const numbers = ids.split(',')
@@ -40,7 +40,7 @@ export function useMailing(ids: string) {
     reinforcement: { packages: [] } as Reinforcement,
     points: 0,
     coupon: undefined as Id | undefined,
-    /** Another address than the usual one. */
+    /** An address other than the default one. */
     addressId: undefined as Id | undefined,
   })
   const coupons = shallowRef<PayCouponEntry[]>([])
@@ -64,7 +64,7 @@ export function useMailing(ids: string) {
 
   /** Nothing is ordered at a price that the member hasn't seen. */
   let isPricing = false
-  /** Of the gold that the member typed, the order takes only what it can: that much counts, and is shown. */
+  /** The order may use less gold than the member typed. The used amount is shown. */
   async function price() {
     isPricing = true
     try {
@@ -84,7 +84,7 @@ export function useMailing(ids: string) {
     try {
       return await chooeseExpressMoreInit2({ ids, adsid: choice.addressId })
     } catch (error) {
-      // The chosen one may be gone: the next try takes the usual one.
+      // The chosen address may have been deleted. The next try uses the default one.
       if (!(error instanceof NetworkFailure)) choice.addressId = undefined
       throw error
     }
@@ -108,7 +108,7 @@ export function useMailing(ids: string) {
     }
   })
 
-  /** What the member has to agree to before he goes on with his line. */
+  /** What the member must agree to before using the line. */
   async function isAgreed(): Promise<boolean> {
     const { ExpressTips = '', IsCanExpressContinue } = info.value ?? {}
     const notice = lineNotice(choice.lineId, lines.value, ExpressTips)
@@ -151,7 +151,10 @@ export function useMailing(ids: string) {
     payment,
     change,
 
-    /** Whenever the member comes to the page: at first, from the address book or the wallet, after a restart. */
+    /**
+     * Runs each time the member comes to the page: at first, back from the address book or the wallet, or after a
+     * restart.
+     */
     async look() {
       if (step.value === 2) await payment.look()
       else if (step.value === 0 && !(await payment.leaveIfPaid())) await start.load()

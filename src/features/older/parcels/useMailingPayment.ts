@@ -19,7 +19,7 @@ import { useBalancePayment } from '../cashier/useBalancePayment'
 import { BALANCE, mailingWays, type MailingWay } from './mailingWays'
 
 interface Mailing {
-  /** What the member sees of the price. */
+  /** The price on the screen. */
   info: ShallowRef<ExpressPreview | undefined>
   isPricing: () => boolean
   price: () => Promise<void>
@@ -33,7 +33,7 @@ export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
   const isPaying = ref(false)
   const paying = usePaying(isPaying)
 
-  /** What the balance has paid ahead: it gave what it had, and another way pays the rest. */
+  /** What the balance has paid already. Another way pays the rest. */
   const paidAhead = ref('')
   const balance = useBalancePayment(async order => {
     paidAhead.value = info.value?.MyBalanceShow || inYen(0)
@@ -52,7 +52,7 @@ export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
 
   /** The order for the choice as it was then. */
   let placed: { for: string; key: Id } | undefined
-  /** The one that a tap would pay: as long as nothing has changed, there is no other. */
+  /** The order that a tap would pay. While the choices are the same, no other is made. */
   const orderThere = () =>
     placed && (paidAhead.value || placed.for === JSON.stringify(fields())) ? placed.key : undefined
 
@@ -64,8 +64,8 @@ export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
   }
 
   /**
-   * Shows what is still due for an order: a preview knows only what a new one would cost. An order that can't be paid any
-   * more shows why itself.
+   * Loads what is still due for an order, since a preview has only the price of a new one. If the order can't be paid
+   * any more, its page opens and shows why.
    */
   async function showDue(order: Id): Promise<boolean> {
     const { msg, PayMoney, PayMoneySignShow, MyBalance, MyBalanceShow } = await getPayHandleMoreOrders(order)
@@ -101,7 +101,7 @@ export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
     balance,
     leaveIfPaid,
 
-    /** Back from the wallet, or from a page for cards, the member finds what is due now, or that it is paid. */
+    /** After the wallet or a page for cards, shows what is due now, or that it is paid. */
     async look() {
       if (!isPaying.value && (await whileWaiting(lookAgain))) await leaveIfPaid()
     },

@@ -6,7 +6,7 @@ export type SummaryAddress = ReturnType<typeof addressesOf>[number]
 
 export const addressesOf = (summary?: Partial<OrderSummary>) => listOf(summary?.AddressModels?.TableRow)
 
-/** What the first of these pages leaves for the second. */
+/** The record that the first of these pages saves for the second. */
 export interface HandOver {
   address?: Partial<SummaryAddress>
   orderDetail?: OrderSummary

@@ -1,6 +1,6 @@
 import { ownWords } from '@/common/ownWords'
 
-/** Of pages that were never finished: they show, and order nothing. */
+/** Texts of pages that were never finished. They can be opened, but order nothing. */
 export const words = ownWords({
   name: { en: 'Name', zh_CN: '姓名', zh_TW: '姓名', ja_JP: '氏名' },
   addAddress: { en: 'Add an address', zh_CN: '添加收货地址', zh_TW: '新增收貨地址', ja_JP: '住所を追加' },

@@ -20,7 +20,7 @@ import { shareMiniProgram } from '@/shared/sharing/shareMiniProgram'
 
 const FULL_TURN = 360
 
-/** The wheel stands at 0 and stops within a sector, which is counted from 1, well away from its edges. */
+/** The wheel starts at 0 and stops inside a sector, not near its edges. Sectors are counted from 1. */
 export const stopAngle = (sectors: number, won: number, chance = Math.random()) =>
   5 * FULL_TURN + (FULL_TURN / sectors) * (won - 1 + 0.2 + 0.6 * chance)
 
@@ -34,7 +34,7 @@ export function useOlderWheel() {
   const timers = useTimers()
   const counts = shallowRef({ free: 0, event: 0, coins: 0 })
   const sectors = shallowRef<string[]>([])
-  /** 0 at rest, as long as nothing turns and no prize is shown. */
+  /** 0 while the wheel isn't turning and no prize is shown. */
   const angle = ref(0)
   const prize = ref<string>()
   const records = shallowRef<{ name: string; time: string }[]>()
@@ -53,7 +53,7 @@ export function useOlderWheel() {
     sectors.value = listOf(reply.list).map(({ Name, UKName }) => inOwnWords(Name, UKName))
   }
 
-  /** Answers nothing when the member has no draw left, or keeps his coins. */
+  /** Answers nothing when the member has no draw left, or doesn't want to pay coins. */
   async function chooseKind(): Promise<DrawKind | undefined> {
     const { free, event, coins } = counts.value
     if (free > 0) return DrawKind.free
@@ -72,7 +72,9 @@ export function useOlderWheel() {
       }))
   }
 
-  /** A draw whose answer got lost may have won: the member sees it among his prizes, and his draws are counted anew. */
+  /**
+   * When the answer to a draw got lost, it may have won. So the prizes open, and the number of draws is loaded again.
+   */
   const lookForPrize = () => Promise.all([load(), showRecords()])
 
   async function draw() {
