@@ -113,7 +113,7 @@ test('photos of one item are ordered, paid, taken and seen; others are cancelled
 })
 
 test('a parcel is split into two, another is thrown away', async ({ app, page }) => {
-  const served = (name: string) => top(page).locator('.service-served').filter({ hasText: name })
+  const served = (name: string) => top(page).locator('.service-card').filter({ hasText: name })
   const pack = async (index: number, ...names: string[]) => {
     await top(page).locator('.split-add').nth(index).tap()
     const goods = top(page).locator('.served-goods')
