@@ -57,6 +57,7 @@ test('a free question, then one in the member’s own words for a fee, and its a
   const answer = button(page, 'The seller has answered').first()
   await expect(answer).toHaveClass(/unread/)
   await answer.tap()
+  await expect(page).toHaveURL(/message-detail/)
   await expect(top(page).getByText('that’s no problem')).toBeVisible()
   await page.goBack()
   await expect(answer).not.toHaveClass(/unread/)
