@@ -5,7 +5,7 @@ import { balanceOf } from '../service/payments/balance'
 import type { Payment } from '../service/payments/rules'
 import type { State } from '../service/state'
 import { expect, settled, test, top } from './app'
-import { leaveCardPage, payOnCardPage } from './paying'
+import { payOnCardPage } from './paying'
 
 const MEI = 0
 const CART = '/dedidi/pages/pay/dcart'
@@ -114,9 +114,23 @@ test('by card, where the service’s own page tells the outcome', async ({ app, 
   expect(lastPayment(app.state)).toMatchObject({ status: 'paid', paid: { way: 'credit_card' } })
   expect(spent(app.state)).toBe(0)
 
-  await leaveCardPage(page, false)
-  await pay(page)
+  // The service knows, so nobody is asked.
+  await button(page, 'Back').tap()
+  await expect(page).toHaveURL(/orderList/)
+})
+
+test('who pays what was paid on another phone is led to the order', async ({ app, page }) => {
+  await app.openAs(MEI, CONFIRMATION)
+  await acceptPrices(page)
+  await submit(page)
+  await expect(title(page, 'Order payment')).toBeVisible()
+  const payment = lastPayment(app.state)
+  payment.status = 'paid'
+  for (const order of ordersOf(app.state, payment)) order.status = OrderStatus.paid
+  await payFromBalance(page, '246810')
   await expect(page.getByText('This is paid already')).toBeVisible()
+  await expect(page).toHaveURL(/orderList/)
+  expect(spent(app.state)).toBe(0)
 })
 
 test('a card page that leads back says “paid” only when the service does', async ({ app, page }) => {

@@ -18,7 +18,7 @@ export async function payFromBalance(page: Page) {
   await expect(page).toHaveURL(/pay\/success/)
 }
 
-/** Leaves the page for cards; the app asks how it ended. */
+/** Leaves the page for cards. Where the server can't tell how it ended, the app asks. */
 export async function leaveCardPage(page: Page, isPaid = true) {
   await expect(page.locator('.web-view')).toBeVisible()
   await button(page, 'Back').tap()

@@ -4,7 +4,7 @@ import { entryFor } from '../service/cart/sample'
 import { balanceOf } from '../service/payments/balance'
 import { moveOn } from '../service/progress/steps'
 import { button, expect, openOver, test, top } from './app'
-import { leaveCardPage, payBy, payOnCardPage, typePaymentPassword } from './paying'
+import { payBy, payOnCardPage, typePaymentPassword } from './paying'
 
 const MEI = 0
 const MINE = '/dedidi/pages/wode1'
@@ -72,7 +72,7 @@ test('restarts at every step and lost answers, from the cart to the paid deliver
   await payBy(page, 'Credit card')
   await payOnCardPage(page)
   await restart(page)
-  await leaveCardPage(page)
+  await button(page, 'Back').tap()
   await expect(unpaid).toContainText('Paid')
 
   // Then a delivery, paid from the balance. That answer gets lost as well.
@@ -164,7 +164,11 @@ test('who comes back from the page for cards after a restart is asked, before pa
   await payBy(page, 'Credit card')
   await payOnCardPage(page)
   await restart(page)
-  await leaveCardPage(page)
+  await button(page, 'Back').tap()
+  const answer = page.getByRole('button', { name: 'Yes, show me' })
+  await expect(answer).toBeVisible()
+  await restart(page) // That is no answer.
+  await answer.tap()
   await expect(top(page).getByRole('heading', { name: 'My Wallet' })).toBeVisible()
   expect(balance()).toBe(51_500)
 })

@@ -63,7 +63,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
   await button(page, 'Confirmed').tap()
   await typePaymentPassword(page)
   await payOnCardPage(page)
-  await leaveCardPage(page)
+  await button(page, 'Back').tap()
   await expect(card(page, 'professional').first()).toContainText('Paid')
 
   // It arrives in the warehouse and is photographed.
@@ -89,7 +89,7 @@ test('from a word in the search to the parcel in her hands, and a picture of it'
 
   const delivery = state.deliveries.at(-1)!
   staff(delivery.sn, 'pack', 'heavier', 'ship')
-  await leaveCardPage(page)
+  await button(page, 'Back').tap()
   await leave(page, 'My Combined Orders')
 
   // A message says that it was sent. It was heavier than expected.

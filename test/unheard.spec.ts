@@ -197,7 +197,7 @@ const cases: Case[] = [
       await page.locator('.van-dialog__confirm').tap()
       await expect(card).toHaveCount(0)
     },
-    reads: 'No network',
+    reads: 'It may have worked',
     to: '/dedidi/pages/address/index',
     holds: ({ accounts }) => accounts[MEI]!.addresses.length === 1,
   },

@@ -39,4 +39,4 @@ export const addOrModifyApi = making(
 )
 export const addDetailApi = get<MemberAddress, { id: Id }>('/app/member/address/detail/{id}')
 export const addSetDefaultApi = post<unknown, { id: Id }>('/app/member/address/setDefault/{id}')
-export const addDeleteApi = deleteForm<unknown, { id: Id }>('/app/member/address')
+export const addDeleteApi = making('addresses', deleteForm<unknown, { id: Id }>('/app/member/address'))

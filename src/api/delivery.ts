@@ -254,11 +254,17 @@ export const deliveryOrderListApi = post<ListPage<DeliveryOrder> & { pageNum: nu
   '/app/delivery/list/status',
 )
 export const deliveryOrderDetailApi = get<DeliveryDetail, { id: Id }>('/app/delivery/detail/{id}')
-export const cancelDeliveryApi = post<unknown, { id: Id }>('/app/delivery/cancelDelivery/{id}')
+export const cancelDeliveryApi = making(
+  'deliveries',
+  post<unknown, { id: Id }>('/app/delivery/cancelDelivery/{id}'),
+)
 /** Takes a delivery off the list. */
-export const deleteDeliveryApi = post<unknown, { id: Id }>('/app/delivery/hidden/{id}')
+export const deleteDeliveryApi = making('deliveries', post<unknown, { id: Id }>('/app/delivery/hidden/{id}'))
 /** Confirms that deliveries have arrived. */
-export const finishDeliveryApi = post<unknown, { ids: Id[] }>('/app/delivery/modify/status/finish')
+export const finishDeliveryApi = making(
+  'deliveries',
+  post<unknown, { ids: Id[] }>('/app/delivery/modify/status/finish'),
+)
 
 export const getDeliveryPayInfoApi = get<DeliveryPayment, { id: Id }>('/app/delivery/payInfo/{id}')
 export const getDeliverRepaymentOrderApi = get<Repayment, { deliverySn: string }>(

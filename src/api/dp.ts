@@ -83,5 +83,6 @@ export const createDPOrderApi = making(
 )
 export const dpOrderListApi = post<BidOrderPage, PageQuery & { status: string[] }>('/app/dp/listDetail')
 export const dpPayOrderApi = (id: Id) => post<NewPayment>(fillPath('/app/dp/payOrder/{id}', { id }))()
-export const dpCancelOrderApi = (order: { id: Id; key?: string }) =>
-  post(fillPath('/app/dp/cancelOrder/{id}', order))(order)
+export const dpCancelOrderApi = making('bids', (order: { id: Id; key?: string }) =>
+  post(fillPath('/app/dp/cancelOrder/{id}', order))(order),
+)

@@ -27,12 +27,13 @@ const places = {
   login: () => i18n.ilogin,
   profile: () => i18n.userInfo,
   settings: () => i18n.iset,
+  messages: () => i18n.v2.message1,
   /** Outside the app: codes arrive by SMS or e-mail. */
   inbox: () => words.inbox,
 }
 
 /**
- * For every call that makes, sends or spends something. When the answer gets lost, the call may have worked. So the
+ * For every call that makes, removes, sends or spends something. When the answer gets lost, the call may have worked. So the
  * message says where to look before trying again.
  */
 export const making =

@@ -152,7 +152,10 @@ export const memberMessageApi = get<ListPage<MemberMessage>, PageQuery & { messa
 export const messageListApi = memberMessageApi
 /** Without an id, all messages. */
 export const hasReadMessageApi = putForm<unknown, { ids: Id; type: 1 }>('/app/member/message/hasRead')
-export const deleteMessageApi = deleteForm<unknown, { id: number }>('/app/member/message/{id}')
+export const deleteMessageApi = making(
+  'messages',
+  deleteForm<unknown, { id: number }>('/app/member/message/{id}'),
+)
 export const messageTypeStatusApi = get<MessageChannel[]>('/app/member/messageTypeStatus')
 
 /** 1 likes a product, 0 no longer does. */

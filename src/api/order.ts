@@ -311,9 +311,9 @@ export const appendPictureOrderApi = get('/app/order/appendPicture')
 export const orderDetailApi = get<OrderDetail | PackageDetail, { orderSn: string; status?: Id }>(
   '/app/order/detail',
 )
-export const cancelOrderApi = post<unknown, { sn: string }>('/app/order/cancelOrder/{sn}')
+export const cancelOrderApi = making('orders', post<unknown, { sn: string }>('/app/order/cancelOrder/{sn}'))
 /** Takes orders off the list. */
-export const hiddenProOrderApi = post<unknown, { orderSns: string[] }>('/app/order/hidden')
+export const hiddenProOrderApi = making('orders', post<unknown, { orderSns: string[] }>('/app/order/hidden'))
 /** 1 asks to hurry, 2 asks for the money back. */
 export const userOperationApi = get<unknown, { orderSn: string; userOperation: 1 | 2 }>(
   '/app/order/userOperation',

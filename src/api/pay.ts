@@ -61,6 +61,7 @@ export const combinedPaymentApi = making(
 export const rechargeApi = making('wallet', (recharge: { amount: Id; payWay: PayWay }) =>
   post<PaymentStarted>(fillPath('/app/pay/recharge?amount={amount}&payWay={payWay}', recharge))(),
 )
-export const cancelServiceTicketApi = post<unknown, { serviceTicketOrderId: number[] }>(
-  '/app/pay/cancelServiceTicket',
+export const cancelServiceTicketApi = making(
+  'orders',
+  post<unknown, { serviceTicketOrderId: number[] }>('/app/pay/cancelServiceTicket'),
 )

@@ -107,8 +107,14 @@ export const subscribeDetailApi = get<SubscriptionRecord, { id: Id }>('/app/memb
 export const modifyRemarkApi = post<unknown, { subscribeNo: string; remark: string }>(
   '/app/member/subscribe/modifyRemark',
 )
-export const closeSubscribeApi = get<unknown, { subscribeNo: string }>('/app/member/subscribe/closeSubscribe')
-export const removeSubscribeApi = get<unknown, { id: number }>('/app/member/subscribe/remove')
+export const closeSubscribeApi = making(
+  'subscriptions',
+  get<unknown, { subscribeNo: string }>('/app/member/subscribe/closeSubscribe'),
+)
+export const removeSubscribeApi = making(
+  'subscriptions',
+  get<unknown, { id: number }>('/app/member/subscribe/remove'),
+)
 export const subscribeListApi = post<
   ListPage<SubscriptionMatch>,
   PageQuery & { keyword?: string; subscribeType: Id }

@@ -3,6 +3,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { onShow, usePage } from '@/container/hooks'
 import { addressOf, type Page, pages } from '@/container/pages'
 import { expiringStorage } from '@/container/storage'
+import { hasBeenPaid } from './hasBeenPaid'
 import { showPlace } from './places'
 import { words } from './words'
 
@@ -30,17 +31,24 @@ interface Bill {
   sn?: string
 }
 
+/** The page on which we are asking now. */
+let askingOn: Page | undefined
+
 /**
- * Only the member knows how a payment on the page for cards has ended. The page before looks unpaid, so we ask.
- * Otherwise they might pay twice. Answers true when they have paid and are still on the page.
+ * Coming back from the page for cards, the page before looks unpaid, and members might pay twice. If the server doesn't
+ * know of the payment, we ask them. Closing the app is no answer: then we ask again. Answers true when they have paid and
+ * are still on the page.
  */
 export async function hasPaidByCard({ payType, sn }: Bill, page: Page): Promise<boolean> {
   const left = leftCardPayment()
-  if (!left || left.payType !== payType) return false
+  if (!left || left.payType !== payType || askingOn === page) return false
   if (sn === undefined ? left.page !== addressOf(page) : left.sn !== sn) return false
-  forgetCardPayment()
+  askingOn = page
   const { hasPaid, paid, notYet } = words
-  return (await $toastUtils.questionAsync(hasPaid, '', paid, notYet)) && pages.top === page
+  const isPaid = (await hasBeenPaid(left)) || (await $toastUtils.questionAsync(hasPaid, '', paid, notYet))
+  askingOn = undefined
+  forgetCardPayment()
+  return isPaid && pages.top === page
 }
 
 /** Asks this whenever the member comes to this page. If they have paid, opens the page that shows it. */

@@ -10,11 +10,13 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
+import { RefusedCall } from '@/request/failures'
 import { refreshMember } from '@/shared/member/session'
 import { useCardQuestion } from './cardQuestion'
+import { hasBeenPaid } from './hasBeenPaid'
 import { canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
 import { type Bill, describeWays, offerPayWays, type Purse } from './payWays'
-import { placeOf } from './places'
+import { placeOf, showPlace } from './places'
 import { onlyOnce } from './unfinished'
 import { usePaying } from './usePaying'
 
@@ -89,9 +91,15 @@ export function usePayMethods(bill: () => Bill) {
     }
     if (!canBePaidHere(payment)) return
     await onlyOnce(placeOf[payment.payType], 'unknownOutcome', async () => {
-      const message = await requestPayment(payment, page)
-      isAskingPassword.value = false
-      if (message !== undefined) await followPayment(payment, message, page)
+      try {
+        const message = await requestPayment(payment, page)
+        isAskingPassword.value = false
+        if (message !== undefined) await followPayment(payment, message, page)
+      } catch (error) {
+        // Refused, since it is paid already: on another phone, or by card.
+        if (error instanceof RefusedCall && (await hasBeenPaid(payment))) showPlace(payment.payType, page)
+        throw error
+      }
     })
   })
 

@@ -2,7 +2,6 @@ import { deliveryGroups, PayType } from '@/api/codes'
 import { deliveryOrderListApi } from '@/api/delivery'
 import { orderListApi } from '@/api/order'
 import { listOf } from '@/common/reading'
-import type { CardPayment } from '@/shared/payment/cardQuestion'
 
 async function isOrderPaid(payOrderSn: string) {
   const { data } = await orderListApi({ pageNum: 1, pageSize: 1, payOrderSn }, 'quiet')
@@ -18,8 +17,12 @@ async function isDeliveryPaid(deliverySn: string) {
   )
 }
 
+const askers: Partial<Record<PayType, (sn: string) => Promise<boolean>>> = {
+  [PayType.order]: isOrderPaid,
+  [PayType.delivery]: isDeliveryPaid,
+}
+
 /** Whether the server says that it is paid. It says so only for orders and deliveries. */
-export async function hasBeenPaid({ sn, payType }: CardPayment): Promise<boolean> {
-  if (payType === PayType.order) return isOrderPaid(sn)
-  return payType === PayType.delivery && isDeliveryPaid(sn)
+export async function hasBeenPaid({ sn, payType }: { sn: string; payType: PayType }): Promise<boolean> {
+  return Boolean(sn) && (await askers[payType]?.(sn).catch(() => false)) === true
 }
