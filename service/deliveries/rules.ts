@@ -4,6 +4,7 @@ import type { DeclarationItem } from '../../src/api/delivery'
 import { couponsFor } from '../coupons/rules'
 import { shippingCuts } from '../coupons/shipping'
 import { Refusal } from '../frame'
+import { tell } from '../messages/rules'
 import { sum } from '../numbers'
 import { closePayment, isPaid, paymentOf } from '../payments/rules'
 import { move } from '../progress/move'
@@ -68,10 +69,18 @@ export function reviewPayStatusOf(state: State, { review }: Delivery): ReviewPay
 export const deliveryWith = (state: State, packSn: string, status: DeliveryStatus) =>
   state.deliveries.find(delivery => delivery.status === status && delivery.packages.includes(packSn))
 
-/** Cancels the delivery that would take this package along. */
+const packageGone: Words = [
+  'Your unpaid parcel was cancelled: one of its packages is being split or discarded. Please merge the others again',
+  '未付款的合单已取消：其中的包裹正在分箱或丢弃。请将其余包裹重新合单',
+  '未払いの同梱をキャンセルしました。荷物の一つが分割または廃棄されます。残りの荷物をもう一度同梱してください',
+]
+
+/** Cancels the delivery that would take this package along, and says so. */
 export function closeUnpaid(state: State, packSn: string) {
   const unpaid = deliveryWith(state, packSn, DeliveryStatus.unpaid)
-  if (unpaid) cancelDelivery(state, unpaid)
+  if (!unpaid) return
+  cancelDelivery(state, unpaid)
+  tell(state, unpaid, packageGone)
 }
 
 export function cancelDelivery(state: State, delivery: Delivery) {
