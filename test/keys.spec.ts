@@ -71,3 +71,15 @@ test('arrows lead from tab to tab', async ({ app, page }) => {
   const next = top(page).getByRole('tab', { name: 'Help Me Buy', selected: true })
   await expect(next).toBeFocused()
 })
+
+test('arrows move the piece of the puzzle that stands before a code', async ({ app, page }) => {
+  await app.open('/member/user/regone')
+  await type(page, 'Enter your phone number', '215550199')
+  await press(page, button(page, 'Acquire verification code'))
+  const piece = page.getByRole('slider')
+  await reach(page, piece)
+  const place = Object.values(app.state.slides).at(-1)!.x
+  while (Number(await piece.getAttribute('aria-valuenow')) < place) await page.keyboard.press('ArrowRight')
+  await page.keyboard.press('Enter')
+  await expect(button(page, /^\d+s$/)).toBeVisible()
+})

@@ -83,8 +83,7 @@ export function usePageFocus(page: Page): () => void {
     const { scroller } = page
     if (pages.top !== page || !scroller) return
     const name = scroller.closest('.page')?.querySelector(names)?.textContent?.trim()
-    document.title = name || appName
-    if (name) scroller.ariaLabel = name
+    document.title = scroller.ariaLabel = name || appName
     const sheet = closeAround()
     if (scroller.contains(document.activeElement)) return
     focus(sheet ?? scroller)
