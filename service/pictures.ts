@@ -7,7 +7,7 @@ import { siteById } from './goods/sites'
 import { isTint, type Tint, tintMatrix } from './goods/tints'
 import { wordsIn } from './texts'
 
-/** The wall and the table that goods stand on. */
+/** The wall behind the goods, and the table under them. */
 const grounds = {
   moss: ['#e6ebdd', '#dae1ce'],
   rose: ['#f3e5e4', '#ead7d6'],

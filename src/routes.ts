@@ -5,20 +5,23 @@ import { i18n } from './common/i18n'
 import HomePage from './features/home/HomePage.vue'
 import { titles } from './pageTitles'
 
-/** A row of the table. Most pages draw a navigation bar of their own; a title has the container draw it. */
+/** A row of the table. Most pages draw their own navigation bar. With a title, the container draws it. */
 const page = <const Path extends string>(
   path: Path,
   component: PageRoute['component'],
   more: Omit<PageRoute, 'path' | 'component'> = {},
 ) => ({ path, component, ...more })
 
-/** For pages that say, send, keep or forget what they are told: no link from outside may open them. */
+/**
+ * For pages that trust their values and say, send, save or delete something with them. No link from outside may open
+ * them.
+ */
 const inner = { isInner: () => true }
 
-/** The same of single values: without them a link may open the page. */
+/** The same for single values: without them a link may open the page. */
 const trusting = (...names: string[]) => ({ isInner: (query: Query) => names.some(name => name in query) })
 
-/** For pages that show one thing of many: a link that names none has nothing to show. */
+/** For pages that show one thing of many. A link that doesn't name it would open an empty page. */
 const showing = (...names: string[]) => ({ isInner: (query: Query) => !names.some(name => query[name]) })
 
 /** Every page of the app. */
@@ -307,7 +310,7 @@ export const routes = [
   page('/activity/pages/question/index', () => import('@/features/activities/QuestionnairePage.vue')),
 ]
 
-/** A slip in a path fails to compile. */
+/** The type of all paths, so that a wrong one fails to compile. */
 export type PagePath = (typeof routes)[number]['path']
 
 /** Opened when the app starts. */

@@ -3,7 +3,7 @@ import { expect, test } from './app'
 
 const HOME = '/dedidi/pages/dindex'
 
-/** Goods stand three in a row; a page of them holds 40. */
+/** There are three goods in a row, and 40 on a page of the list. */
 const rowsOf = (goods: number) => Math.ceil(goods / 3)
 
 /** Draws the page down with a finger. */

@@ -10,7 +10,7 @@ export function isBuyable({ goods }: State, id: unknown) {
   return !isdel && !isforbidden && !isBanned && !!isCategoryOnline
 }
 
-/** Yen that the site asks for it now; missing when it can't be had. */
+/** Yen that the site asks for it now; missing when it is sold out. */
 export function priceToday(state: State, choice: Pick<CartEntry, 'productId' | 'attribute' | 'skuId'>) {
   const good = goodById(state.goods, choice.productId)
   return good && isBuyable(state, good.id) ? priceOfChoice(good, choice) : undefined

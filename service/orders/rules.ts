@@ -120,7 +120,7 @@ export const isClosed = ({ status, refundStatus }: Order) =>
   refundStatus === RefundStatus.refunded ||
   [...orderGroups.closed, ...orderGroups.refunded].some(closed => closed === status)
 
-/** An order whose goods couldn't be had: the member may ask for them again, once. */
+/** An order whose goods couldn't be bought. The member may ask for them again, once. */
 export function refusedOrder(state: State, member: number, number: string | undefined): Order {
   const order = state.orders.find(({ sn, owner }) => sn === number && owner === member)
   if (order?.status !== OrderStatus.unavailable || order.isReAddCart)

@@ -36,7 +36,7 @@ export const thingsOf = (state: State): Thing[] => [
   ...state.subscriptions,
 ]
 
-/** The fields of a new thing that say what it is and where it stands. */
+/** The fields of a new thing: what it is, and its status. */
 export const begin = <Kind extends string, Status extends number>(
   kind: Kind,
   sn: string,

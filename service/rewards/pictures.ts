@@ -28,7 +28,7 @@ const bold = 'text-anchor="middle" font-weight="600"'
 const art = (name: string, x: number, y: number, size: number) =>
   `<g transform="translate(${x} ${y}) scale(${size / 100})">${artOf(name)}</g>`
 
-/** Three stitches, as they stand before a heading. */
+/** Three stitches, as before a heading. */
 const stitches = (x: number, y: number) =>
   [-18, 0, 18].map(shift => box(x + shift - 6, y, 12, 4, accent, 2)).join('')
 

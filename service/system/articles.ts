@@ -31,7 +31,7 @@ function readArticles(language: string): Map<string, Article> {
 
 const [english, chinese, japanese] = ['en', 'zh', 'ja'].map(readArticles)
 
-/** Stands in for an article that nobody has written. */
+/** Shown instead of an article that nobody has written. */
 const standIn = '0'
 
 export function articleIn(language: LanguageCode, id: string): Article {

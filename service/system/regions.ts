@@ -2,7 +2,7 @@ import type { PostalArea, RegionNode } from '../../src/api/system'
 import type { LanguageCode } from '../../src/request/languages'
 import { areaList } from './areas'
 
-/** The states of a country, in the form in which they stand on a parcel. Other countries are not divided. */
+/** The states of a country, as people write them in an address. Other countries are not divided. */
 const states: Record<string, string> = {
   AU: 'Australian Capital Territory, New South Wales, Northern Territory, Queensland, South Australia, Tasmania, Victoria, Western Australia',
   NZ: 'Auckland, Bay of Plenty, Canterbury, Gisborne, Hawke’s Bay, Manawatū-Whanganui, Marlborough, Nelson, Northland, Otago, Southland, Taranaki, Tasman, Waikato, Wellington, West Coast',

@@ -3,7 +3,7 @@ import type { ContentPage } from './paged'
 import { making } from './making'
 import { get, type Id, post } from './wrapper'
 
-/** A service that can be had for goods or packages. */
+/** A service for goods or packages. */
 export interface ServiceFee extends Localised<'name' | 'description'> {
   id: number
   /** 1 photos, 9 splitting, 10 disposal. */

@@ -6,7 +6,7 @@ import { $toastUtils } from './toastUtils'
 
 const notice = (text: string | number) => $toastUtils.notice(String(text))
 
-/** How replies of the legacy interface are told. All else goes through `$toastUtils`. */
+/** Shows the messages of legacy replies. For everything else use `$toastUtils`. */
 export const commonDialogs = {
   tips(text: string | number, milliseconds = 3500) {
     toast(String(text), { milliseconds })

@@ -42,7 +42,7 @@ export const fill = (template: string, values: Record<string, string | number>) 
     return typeof value === 'number' ? amountOf(value) : value
   })
 
-/** What stands between two joined texts: a blank in English, nothing in the other languages. */
+/** The text between two joined texts: a blank in English, nothing in the other languages. */
 export const gap = () => (appConfig.CU_LANG === 'en' ? ' ' : '')
 
 /** Puts texts side by side. */

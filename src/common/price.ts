@@ -2,7 +2,7 @@ import { isKnown } from './reading'
 
 type Amount = number | string | null | undefined
 
-/** The currency in which everything is sold, where it stands without an amount. */
+/** The currency in which everything is sold, for places without an amount. */
 export const YEN = 'JPY'
 
 const grouped = (digits: string) => digits.replace(/\B(?=(\d{3})+$)/g, ',')

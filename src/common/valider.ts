@@ -1,7 +1,7 @@
 /** A missing value never matches. No pattern can match a text in two ways, so even long texts are refused quickly. */
 const matches = (pattern: RegExp) => (value: unknown) => pattern.test(String(value ?? ''))
 
-/** In web addresses: what stands before "@", in labels of a host, and between slashes. */
+/** The characters of web addresses: before "@", in the labels of a host, and between slashes. */
 const user = String.raw`[\da-z_!~*'().&=+$%-]+`
 const label = String.raw`[\da-z_!~*'()-]+`
 const segment = String.raw`[\da-z_!~*'().;?:@&=+$,%#-]+`
@@ -50,7 +50,7 @@ export const valider = {
   ),
 }
 
-/** Whether a phone number can stand behind a calling code. */
+/** Whether a phone number is possible for a calling code. */
 export const isPhoneOf = (callingCode: number | string, phone: string) =>
   String(callingCode) === '86' ? valider.PhoneNum(phone) : valider.Mobile(phone)
 

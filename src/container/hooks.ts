@@ -14,7 +14,7 @@ import { enterSheet } from './focus'
 
 export const pageKey: InjectionKey<Page> = Symbol('page')
 
-/** The page that the calling component stands on. */
+/** The page of the calling component. */
 export function usePage(): Page {
   const page = inject(pageKey)
   if (!page) throw new Error('Page hooks belong into the components of a page')

@@ -13,7 +13,7 @@ export const guid = () =>
 export const system = {
   platform: /iPhone|iPad|iPod/.test(navigator.userAgent) ? 'ios' : 'android',
   language: navigator.language,
-  /** What the phone calls itself: its maker's name where it tells one. */
+  /** The phone's brand, as far as the browser says it. */
   brand: /iPhone|iPad|iPod/.test(navigator.userAgent) ? 'Apple' : navigator.platform,
   model: navigator.userAgent.match(/\(([^)]*)\)/)?.[1] ?? '',
 

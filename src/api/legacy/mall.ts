@@ -47,7 +47,7 @@ export interface MallPage extends Partial<LegacyReply> {
   Shipping48?: string
 }
 
-/** One ranking; its products stand under "num0" to "num10". */
+/** One ranking. Its products are in the fields "num0" to "num10". */
 export type MallRanking = { Name: string } & Partial<Record<`num${number}`, MallProduct | null>>
 
 /** The current state of a sale: seconds until it ends or the next one begins, and the text for that. */

@@ -10,7 +10,7 @@ import { useNames } from './useNames'
 
 export interface OrderTab {
   name: string
-  /** The codes of its orders; none stands for all. */
+  /** The codes of its orders; none means all. */
   statuses: string[]
   /** Only deliveries with a supplement to be paid. */
   isReplenished?: boolean

@@ -32,7 +32,7 @@ async function shapeOf(address = '') {
 export function useMasonry<Item extends MasonryItem>(
   items: () => Item[],
   count: () => number,
-  /** Answers how high a card stands on the screen. */
+  /** Answers the height of a card on the screen. */
   measure: (item: Item) => Promise<number>,
 ) {
   const columns = shallowRef<Item[][]>([])
