@@ -75,6 +75,7 @@ export function operator(state: State) {
         return next()
       case 'unheard':
         await next()
+        context.res = undefined // else its headers would be laid over the next one
         context.res = breakOff(context.env)
         return
       case 'lost':
