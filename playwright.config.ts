@@ -6,7 +6,8 @@ export default defineConfig({
   testDir: 'test',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  workers: 4,
+  // Most of a journey is waiting: for notices to go, for pages to come in.
+  workers: '150%',
   // Long journeys on a busy machine.
   timeout: 60_000,
   retries: process.env.CI ? 1 : 0,
