@@ -91,6 +91,15 @@ async function measureStart(browser: Browser, site: string) {
   console.log(`Home tab in its place: ${compare(app!.page, empty!.page)}`)
 }
 
+/** The page's clock when something shows. Looks at every frame; a locator looks only twice a second. */
+async function seen(page: Page, selector: string) {
+  const time = await page.waitForFunction(
+    selector => document.querySelector(selector)?.checkVisibility() && performance.now(),
+    selector,
+  )
+  return (await time.jsonValue()) as number
+}
+
 /** The first seconds on a phone with a poor connection. */
 async function measureSlowNetwork(browser: Browser, site: string) {
   const { page, devtools, close } = await openPhone(browser)
@@ -102,19 +111,15 @@ async function measureSlowNetwork(browser: Browser, site: string) {
     uploadThroughput: 400_000 / 8,
   })
   await page.goto(site, { waitUntil: 'commit' })
-  const now = () => page.evaluate(() => performance.now())
-  await page.locator('.home-frame').waitFor()
-  const home = await now()
-  await page.locator('.product-card').first().waitFor()
-  const goods = await now()
+  const home = await seen(page, '.home-frame')
+  const goods = await seen(page, '.product-card')
   const picture = await page.evaluate(
     () => performance.getEntriesByName('first-contentful-paint')[0]!.startTime,
   )
   await page.waitForTimeout(8000)
-  const tap = await now()
+  const tap = await page.evaluate(() => performance.now())
   await page.getByRole('button', { name: 'Shopping Cart' }).tap()
-  await page.locator('.cart-board').waitFor()
-  const cart = (await now()) - tap
+  const cart = (await seen(page, '.cart-board')) - tap
   const seconds = (milliseconds: number) => `${(milliseconds / 1000).toFixed(1)} s`
   console.log(
     `At 400 kbit/s: launch picture after ${seconds(picture)}, home tab ${seconds(home)}, goods ${seconds(goods)} (aim: 0.5, 4, 5); the cart's page ${seconds(cart)} after the first tap (aim: under 0.5)`,
