@@ -56,4 +56,7 @@ export const addAddress = making(
   post('?t=AddressAddSubmit', (address: LegacyAddress) => ({ ...address }), told),
 )
 export const editAddress = post('?t=AddressEditSubmit', (address: LegacyAddress) => ({ ...address }), told)
-export const deleteAddress = post('?t=AddressDel', (id: Value) => ({ id }), told)
+export const deleteAddress = making(
+  'addresses',
+  post('?t=AddressDel', (id: Value) => ({ id }), told),
+)
