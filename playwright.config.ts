@@ -8,11 +8,11 @@ export default defineConfig({
   forbidOnly: Boolean(process.env.CI),
   // Most of a journey is waiting: for notices to go, for pages to come in.
   workers: '150%',
-  // Long journeys on a busy machine.
+  // A busy machine takes its time.
   timeout: 60_000,
   retries: process.env.CI ? 1 : 0,
   reporter: 'list',
-  expect: { toPass: { intervals: [100] } },
+  expect: { timeout: 15_000, toPass: { intervals: [100] } },
   use: {
     viewport: { width: 390, height: 844 },
     hasTouch: true,

@@ -70,6 +70,8 @@ export const test = base.extend<{ app: App }>({
     page.on('console', message => logged.push(message.text()))
     page.on('pageerror', error => logged.push(String(error)))
     await use(app)
+    // An answer that a test would have changed may still be on its way.
+    await page.unrouteAll({ behavior: 'ignoreErrors' })
     expect(logged.join('\n'), 'no secret or request address is logged').not.toMatch(secrets)
     server.closeAllConnections()
     server.close()
