@@ -78,11 +78,17 @@ export const test = base.extend<{ app: App }>({
   },
 })
 
-/** Only once: after a reload, storage holds what the app has written since. */
+/**
+ * Only once: after a reload, storage holds what the app has written since. What pages hand to each other lies in the
+ * window's own storage.
+ */
 const leaveInStorage = (page: Page, stored: Record<string, unknown>) =>
   page.addInitScript(values => {
     if (localStorage.length) return
-    for (const [key, value] of Object.entries(values)) localStorage.setItem(key, JSON.stringify(value))
+    for (const [key, value] of Object.entries(values)) {
+      const isHanded = key === 'state' || key === 'mineWrapPro'
+      ;(isHanded ? sessionStorage : localStorage).setItem(key, JSON.stringify(value))
+    }
   }, stored)
 
 /** Opens several pages, one over the other, by way of a reload. */

@@ -267,10 +267,28 @@ test('where no line goes the server says why, and without packages there is no w
   await button(page, 'Return').tap()
   await expect(option(page, three)).toBeChecked()
 
-  await page.evaluate(() => localStorage.removeItem('mineWrapPro'))
+  await page.evaluate(() => sessionStorage.removeItem('mineWrapPro'))
   await page.goForward()
   await expect(page).toHaveURL(/consolidation\/index/)
   await expect(option(page, three)).toBeChecked()
+})
+
+test('two windows, loaded again at any moment, each merge their own packages', async ({ app, page }) => {
+  const { three, heavy } = stored(app.state)
+  await app.openAs(MEI, CONSOLIDATION)
+  const other = await page.context().newPage()
+  await other.goto(page.url())
+  await choosePackages(page, three)
+  await expect(option(page, 'EMS')).toBeVisible()
+  await other.bringToFront()
+  await choosePackages(other, heavy)
+  await other.getByRole('button', { name: 'Understood' }).tap()
+  await expect(other).toHaveURL(/mailMethod/)
+  await page.bringToFront()
+  await page.reload()
+  await chooseLine(page, 'EMS')
+  await expect(button(page, 'Payment confirmed')).toBeVisible()
+  expect(app.state.deliveries.at(-1)!.packages).toEqual([three])
 })
 
 test('the calculator tells what each line costs, without its handling fee', async ({ app, page }) => {

@@ -55,7 +55,7 @@ test('from the home tab: one good of each marketplace, into the cart, or bought 
   await expect(top(page).locator('.goods-other-info')).toContainText('Ships in 4~7 days')
   await top(page).getByRole('button', { name: 'Buy now' }).tap()
   await expect(page).toHaveURL(/\/dedidi\/member\/pay\/ddown\?isBuyNow=1&isBuyForMe=0$/)
-  const bought = await page.evaluate(() => JSON.parse(localStorage.getItem('buyNowProInfo')!))
+  const bought = await page.evaluate(() => JSON.parse(sessionStorage.getItem('buyNowProInfo')!))
   expect(bought).toMatchObject({ productId: 20102, siteId: 3, price: 12800, shippingMethodName: '未定' })
 })
 

@@ -200,7 +200,7 @@ for (const code of codes)
       )
       if (member !== undefined) {
         expect(factsOf(app.state), 'links change nothing').toEqual(before)
-        expect(await page.evaluate(() => JSON.parse(localStorage.state))).toMatchObject(purchase)
+        expect(await page.evaluate(() => JSON.parse(sessionStorage.state))).toMatchObject(purchase)
       }
       await walk(true, path => openInside(page, `${path}?${queries[path] ?? ''}`))
       expect(faults).toEqual([])

@@ -3,7 +3,7 @@ import { shallowRef } from 'vue'
 import { amountOf, yenLast } from '@/common/price'
 import { isKnown } from '@/common/reading'
 import { appConfig } from '@/request/config'
-import { isLanguageCode, type LanguageCode, languageOf } from '@/request/languages'
+import { isLanguageCode, type LanguageCode, languageNamed, languageOf } from '@/request/languages'
 import type { Texts } from '@/locales/en'
 
 /** The path of every text: `icancel`, `v2.allSite`. */
@@ -67,3 +67,7 @@ export async function startLanguage(phoneLanguage: string) {
   if (chosen) await showLanguage(isLanguageCode(chosen) ? chosen : 'zh_CN')
   else await setLanguage(phoneLanguage.toLowerCase().startsWith('en') ? 'en' : 'zh_CN')
 }
+
+/** If storage was emptied while the app ran, the server would answer in another language than that on the screen. */
+export const keepLanguage = () =>
+  void (appConfig.CU_LANG ||= languageNamed(document.documentElement.lang) ?? '')

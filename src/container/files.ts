@@ -52,8 +52,8 @@ export const files = {
     }
   },
 
-  /** Deletes every saved file. */
-  clear: () => caches.delete('files'),
+  /** Deletes every saved file. Over plain http a browser saves none, and has no `caches`. */
+  clear: async () => 'caches' in window && caches.delete('files'),
 }
 
 /** Saves a picture in the phone's album. A browser has none and saves it among the downloads. */

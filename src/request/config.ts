@@ -2,7 +2,7 @@ import type { DeviceReport } from '@/api/member'
 import type { PendingPayment } from '@/api/pay'
 import type { ProductDetail } from '@/api/product'
 import type { AreaEntry, VersionInfo } from '@/api/system'
-import { storage } from '@/container/storage'
+import { storage, windowStorage } from '@/container/storage'
 import { openInBrowser, system } from '@/container/system'
 import { type LanguageCode, languageOf } from './languages'
 
@@ -26,7 +26,14 @@ const kept = <Value>(key: string) => ({
   set: (value: Value | '') => storage.write(key, value),
 })
 
-/** What the app keeps on the phone, each under its own name. */
+/** The same for what one page hands to the next. */
+const handed = <Value>(key: string) => ({
+  enumerable: true,
+  get: () => windowStorage.read<Value>(key),
+  set: (value: Value | '') => windowStorage.write(key, value),
+})
+
+/** What the app keeps, each under its own name. */
 const entries = {
   /** The login token; empty when nobody is signed in. */
   membertoken: kept<string>('membertoken'),
@@ -34,9 +41,9 @@ const entries = {
   currency: kept<number | string>('currency'),
   CU_LANG: kept<LanguageCode>('CU_LANG'),
   /** The packages that one shipping page hands to the next. */
-  mineWrapPro: kept<unknown>('mineWrapPro'),
+  mineWrapPro: handed<unknown>('mineWrapPro'),
   /** The product that the help-buy page found behind a link. */
-  helpBuyProInfo: kept<ProductDetail>('helpBuyProInfo'),
+  helpBuyProInfo: handed<ProductDetail>('helpBuyProInfo'),
   versionInfo: kept<VersionInfo>('versionInfo'),
   /** An amount in yen from which the product pages warn. */
   bigMoney: kept<number | string>('bigMoney'),

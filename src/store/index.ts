@@ -1,6 +1,6 @@
 import { reactive } from 'vue'
 import type { CartChoice } from '@/api/legacy/tempCartHelper'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 import { app } from './modules/app'
 import { buy } from './modules/buy'
 import { member } from './modules/member'
@@ -26,10 +26,10 @@ type ValueOf<Name extends keyof Mutations> = Mutations[Name] extends (
 
 const initialState = () => Object.assign({}, ...modules.map(module => module.state())) as State
 
-/** The state that an earlier run saved. Fields that it lacks have their initial value. */
+/** The state that an earlier run in this window saved. Fields that it lacks have their initial value. */
 function restored(): State {
   const initial = initialState()
-  const saved = storage.read<State>('state')
+  const saved = windowStorage.read<State>('state')
   return saved && typeof saved === 'object' && !Array.isArray(saved)
     ? { ...initial, ...saved, ...member.state() }
     : initial
@@ -47,7 +47,7 @@ export const $store = {
   ) {
     const mutate = mutations[name] as (state: State, value: unknown) => void
     mutate($store.state, value[0])
-    storage.write('state', $store.state)
+    windowStorage.write('state', $store.state)
   },
 
   /** Resets everything, except what is still in storage. */

@@ -7,9 +7,12 @@ async function restart() {
 }
 const order = { sn: 'P1', price: 100, priceShow: 'NZD 1.12', payType: 1 as const }
 
-beforeEach(() => localStorage.clear())
+beforeEach(() => {
+  localStorage.clear()
+  sessionStorage.clear()
+})
 
-test('the whole state comes back at the next start', async () => {
+test('the whole state comes back when its window starts again', async () => {
   const $store = await restart()
   $store.commit('setCartCount', 3)
   $store.commit('setBuyFirstOrderInfo', order)
@@ -18,12 +21,12 @@ test('the whole state comes back at the next start', async () => {
 })
 
 test.each(['"text"', '[1]', 'null', '{broken'])('a saved state that is %s is passed over', async saved => {
-  localStorage.setItem('state', saved)
+  sessionStorage.setItem('state', saved)
   expect((await restart()).state.cartCount).toBe(0)
 })
 
 test('a field that an older version did not save has its start value', async () => {
-  localStorage.setItem('state', '{"haveNoStock":7,"memberInfo":{}}')
+  sessionStorage.setItem('state', '{"haveNoStock":7,"memberInfo":{}}')
   localStorage.setItem('memberInfo', '{"id":7}')
   const { state } = await restart()
   expect(state).toMatchObject({ haveNoStock: 7, buyNowProInfo: null, memberInfo: { id: 7 } })
@@ -36,7 +39,7 @@ test('hand-over records are only cleared together', async () => {
   expect($store.state.buyFirstOrderInfo).toEqual(order)
   $store.commit('emptyMemberBuyProInfo')
   expect($store.state.buyFirstOrderInfo).toBeNull()
-  expect(localStorage.getItem('buyFirstOrderInfo')).toBeNull()
+  expect(sessionStorage.getItem('buyFirstOrderInfo')).toBeNull()
 })
 
 test('a member record lays its fields over the one before, and without an area leaves the chosen one', async () => {

@@ -9,14 +9,14 @@ import { single, whileWaiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import type { Query } from '@/container/route'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 import { refreshMember } from '@/shared/member/session'
 import { addressesOf, type Picture, storedPicture } from '@/shared/upload/uploads'
 import { words as uploadWords } from '@/shared/upload/words'
 import { faultOf, type Item, recordOf, type Start, startAgain, startEdit, startNew } from './item'
 
 /** The cart puts the line that should be changed into storage. */
-const lineInHand = () => storage.read<CartLine>('helpbuy') || undefined
+const lineInHand = () => windowStorage.read<CartLine>('helpbuy') || undefined
 
 async function begin(query: Query): Promise<Start> {
   if (query.sn) return startAgain(query, (await getDataBySnApi({ sn: query.sn })).data)

@@ -2,17 +2,17 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { nextTick, shallowRef } from 'vue'
 import type { ProductDetail } from '@/api/product'
 import { pages } from '@/container/pages'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 import { type Product, readProduct } from './product'
 import { sampleRecord, variantOf } from './sampleRecord'
 import { usePurchase } from './usePurchase'
 import { useVariants } from './useVariants'
 
 const server = vi.fn<(address: string, request: RequestInit) => Promise<Response>>()
-const bought = () => storage.read<{ price: number }>('buyNowProInfo')
+const bought = () => windowStorage.read<{ price: number }>('buyNowProInfo')
 
 beforeEach(() => {
-  localStorage.clear()
+  sessionStorage.clear()
   server.mockReset()
   vi.stubGlobal('fetch', server)
   pages.register([{ path: '/dedidi/member/pay/ddown' }])
@@ -38,7 +38,7 @@ test('after a choice that no variant has, the former variant is not bought', asy
   await chooseAtt(0, '赤')
   handleBuy()
   expect(bought()).toMatchObject({ price: 100, attribute: '{"色":"赤"}' })
-  localStorage.clear()
+  sessionStorage.clear()
   await chooseAtt(0, '緑')
   handleBuy()
   expect(bought()).toBe('')

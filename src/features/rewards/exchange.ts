@@ -1,7 +1,7 @@
 import { exchangePointProductApi, type MallProduct } from '@/api/point'
 import { orLookAgain } from '@/common/lostAnswers'
 import { pages } from '@/container/pages'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 import { onlyOnce } from '@/shared/payment/unfinished'
 
 const CHOSEN = 'selectedExchangeItem'
@@ -9,11 +9,11 @@ const HISTORY = '/dedidi/member/integral/history'
 
 /** Opens the page on which the product can be paid for. */
 export function openProduct(product: MallProduct) {
-  storage.write(CHOSEN, product)
+  windowStorage.write(CHOSEN, product)
   pages.push('/dedidi/member/integral/exchange')
 }
 
-export const chosenProduct = () => storage.read<MallProduct>(CHOSEN) || undefined
+export const chosenProduct = () => windowStorage.read<MallProduct>(CHOSEN) || undefined
 
 /** Pays for a product, once. When the answer gets lost, the page that shows the outcome opens. */
 export const exchange = ({ id }: MallProduct) =>

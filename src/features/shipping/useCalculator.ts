@@ -5,11 +5,12 @@ import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting, whileWaiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'
+import { knownAreas } from '@/shared/member/areas'
 
 /** The price of each line for a parcel to an area. */
 export function useCalculator() {
   const weight = ref('')
-  const list = shallowRef<AreaEntry[]>(appConfig.currencyList || [])
+  const list = shallowRef(knownAreas())
   const navActive = shallowRef<AreaEntry>()
   const logisticsList = shallowRef<ShippingEstimate[]>([])
   const maxServiceCharge = ref(0)

@@ -61,7 +61,7 @@ export function useConsolidation() {
 
   /** Saves the choice for the next page, after the server has accepted it. */
   async function toMailMethod() {
-    appConfig.removeKeyName('mineWrapPro')
+    appConfig.mineWrapPro = ''
     const draft = draftOf(chosen.value, currentItemId.value)
     await mergeDeliveryVerificationApi({ saleOrderSns: draft.saleOrderSns })
     if (pages.top !== page) return

@@ -4,7 +4,7 @@ import { listOf } from '@/common/reading'
 import { single, whileWaiting } from '@/common/waiting'
 import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 import type { CartOptions } from './options'
 import type { CartView, ServerCart } from './useCartView'
 
@@ -38,7 +38,7 @@ export function useCartWays(
 
     /** The form finds the line in storage. */
     handleEditBuyForMe(line: CartLine) {
-      storage.write('helpbuy', line)
+      windowStorage.write('helpbuy', line)
       const { productId, url, siteId } = line
       pages.push('/dedidi/member/help-buy/goodsDetail', { pid: productId, link: url, siteId, mode: 'edit' })
     },

@@ -5,12 +5,12 @@ import {
   type OrderCounts,
   receiveRegisterRewardApi,
 } from '@/api/member'
-import { type AreaEntry, baseDataConfigApi, type RewardPicture } from '@/api/system'
+import { baseDataConfigApi, type RewardPicture } from '@/api/system'
 import { orFind } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
 import { appConfig } from '@/request/config'
-import { fetchAreas } from '@/shared/member/areas'
+import { fetchAreas, knownAreas } from '@/shared/member/areas'
 import { greetMember, refreshMember } from '@/shared/member/session'
 import { $vendor } from '@/shared/navigation/vendor'
 import { $store } from '@/store'
@@ -26,7 +26,7 @@ const hasReward = ({ registerAward, registerReceiveId }: MemberRecord) =>
 export function useCentre() {
   const member = computed(() => $store.state.memberInfo)
   const counts = shallowRef<Partial<OrderCounts>>({})
-  const areas = shallowRef<AreaEntry[]>(appConfig.currencyList || [])
+  const areas = shallowRef(knownAreas())
   const reward = shallowRef<RewardPicture>()
   /** Somebody is signed in, but their record couldn't be loaded. */
   const isUnknown = ref(false)

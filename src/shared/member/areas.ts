@@ -15,6 +15,9 @@ function asNamedInland(areas: AreaEntry[]): AreaEntry[] {
 export const areaTitle = ({ UKShortName, Name }: Pick<AreaEntry, 'UKShortName' | 'Name'>) =>
   [UKShortName, Name].filter(Boolean).join(' ')
 
+/** The areas as the phone last got them; none before the first time. */
+export const knownAreas = () => listOf(appConfig.currencyList || [])
+
 /** Fetches the areas to which the service ships; the phone keeps them for other pages. The list is never empty. */
 export async function fetchAreas(manner?: Manner) {
   const reply = await getLoadCurrencyApi({}, manner)

@@ -1,4 +1,5 @@
 import { getCurrency } from '@/common/areas'
+import { listOf } from '@/common/reading'
 import { storage } from '@/container/storage'
 import { appConfig } from '@/request/config'
 import { isLanguageCode } from '@/request/languages'
@@ -51,7 +52,7 @@ export function search(rows: CountryCodeRow[], typed: string): CountryCodeRow[] 
 const RECENT = 'Visit_key'
 
 /** Countries chosen on this phone, the last one first. */
-export const recentCountries = () => storage.read<CountryCodeRow[]>(RECENT) || []
+export const recentCountries = () => listOf(storage.read<CountryCodeRow[]>(RECENT) || [])
 
 export function rememberCountry(row: CountryCodeRow) {
   const isSame = (other: CountryCodeRow) => textsOf(other).join('|') === textsOf(row).join('|')

@@ -3,7 +3,7 @@ import type { Manner } from '@/api/wrapper'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 import { appConfig } from '@/request/config'
 import { words } from './words'
 import type { Localised } from '@/request/languages'
@@ -30,13 +30,13 @@ const KEY = 'currentServiceData'
 
 /** Opens the page that explains services; it finds them in storage. */
 export function openServiceDescription(services: DescribedService[]) {
-  storage.write(KEY, services)
+  windowStorage.write(KEY, services)
   if (!pages.push('/dedidi/pages/order/components/step/service')) $toastUtils.tips(words.noPage)
 }
 
 /** The services that the page should explain. */
 export function getServiceData(): DescribedService[] {
-  const services = storage.read<DescribedService[]>(KEY)
+  const services = windowStorage.read<DescribedService[]>(KEY)
   if (Array.isArray(services)) return services
   $toastUtils.tips(services ? words.unreadable : words.noServices)
   return []

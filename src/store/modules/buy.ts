@@ -1,7 +1,7 @@
 import type { AddCartRecord } from '@/api/memberCart'
 import type { BidRequest } from '@/api/dp'
 import type { PendingPayment } from '@/api/pay'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 import { appConfig } from '@/request/config'
 
 /** Records that product, order and payment pages pass to each other. */
@@ -17,7 +17,7 @@ const keep =
   (state: BuyState, record: BuyState[Name]) => {
     if (!record) return
     state[name] = record
-    storage.write(name, record)
+    windowStorage.write(name, record)
   }
 
 export const buy = {
@@ -30,7 +30,7 @@ export const buy = {
     emptyMemberBuyProInfo(state: BuyState) {
       for (const name of ['buyNowProInfo', 'buyFirstOrderInfo', 'biddingProInfo'] as const) {
         state[name] = null
-        storage.remove(name)
+        windowStorage.remove(name)
       }
       appConfig.buyFirstOrderInfo = undefined
     },

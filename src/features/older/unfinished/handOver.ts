@@ -1,6 +1,6 @@
 import type { OrderSummary } from '@/api/legacy/orders'
 import { listOf } from '@/common/reading'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 
 export type SummaryAddress = ReturnType<typeof addressesOf>[number]
 
@@ -14,5 +14,5 @@ export interface HandOver {
 }
 
 const KEY = 'catchData'
-export const readHandOver = () => storage.read<HandOver>(KEY) || undefined
-export const writeHandOver = (record: HandOver) => storage.write(KEY, record)
+export const readHandOver = () => windowStorage.read<HandOver>(KEY) || undefined
+export const writeHandOver = (record: HandOver) => windowStorage.write(KEY, record)
