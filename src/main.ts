@@ -2,10 +2,10 @@ import { createApp } from 'vue'
 import App from './App.vue'
 import { listenToExpiredLogins } from './api/wrapper'
 import { installErrorHandler } from './common/errorHandler'
-import { startLanguage } from './common/i18n'
+import { keepLanguage, startLanguage } from './common/i18n'
 import { $toastUtils } from './common/toastUtils'
 import { words } from './common/words'
-import { leaveExpiredLogin } from './shared/member/session'
+import { followOtherWindows, leaveExpiredLogin } from './shared/member/session'
 import { startHistory } from './container/history'
 import './container/keys'
 import './container/touch'
@@ -28,12 +28,17 @@ const app = createApp(App)
 installErrorHandler(app)
 installGlobals(app)
 language.then(
-  () => {
+  async () => {
     startHistory(entryPage, () => $toastUtils.tips(words.leaving))
-    showUnfinished()
+    followOtherWindows()
+    let isTelling = await showUnfinished()
     app.mount('#app')
     explainPermissions()
-    onForeground(checkVersion)
+    onForeground(() => {
+      keepLanguage()
+      void checkVersion(isTelling)
+      isTelling = false
+    })
     void startNotifications()
     // The first page draws none of the kit's icons, nearly all others do: without their font they are empty boxes.
     whenIdle(() => void document.fonts.load('1em vant-icon'))

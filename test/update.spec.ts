@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { expect, openOver, test, top } from './app'
+import { entryFor } from '../service/cart/sample'
+import { button, expect, openOver, test, top } from './app'
 
 const home = /#\/dedidi\/pages\/dindex$/
 
@@ -80,6 +81,26 @@ test('after the camera the same page is there, whatever there is to update', asy
   await (await chooser).setFiles(photo)
   await expect(page.locator('.profile-avatar img')).toHaveAttribute('src', /^\/uploads\//)
   await showAgain(page)
+  await expect(page.getByRole('dialog', { name: 'Update now' })).toBeVisible()
+})
+
+test('a newer version waits until an order and its outcome have been seen', async ({ app, page }) => {
+  const { state } = app
+  state.accounts[0]!.cart = [entryFor(state, 50203, {}, { isCheck: true })]
+  await app.openAs(0, '/dedidi/member/pay/ddown?isBuyNow=0&isBuyForMe=0')
+  await top(page).getByText('I have read and agree').tap()
+  Object.assign(state.version, { isOpenDomestic: 1, domesticVersion: '4.3' })
+  app.fail({ path: '/app/order/create', as: 'slow', seconds: 10 })
+  await button(page, 'Submit order').tap()
+  const comeBack = async (how: () => Promise<unknown>) => {
+    const check = page.waitForResponse(/getVersion/)
+    await how()
+    await (await check).finished()
+  }
+  await comeBack(() => showAgain(page))
+  await comeBack(() => page.reload())
+  await expect(page, 'which shows whether the order was placed').toHaveURL(/orderList/)
+  await comeBack(() => showAgain(page))
   await expect(page.getByRole('dialog', { name: 'Update now' })).toBeVisible()
 })
 

@@ -7,6 +7,7 @@ import { waiting } from '@/common/waiting'
 import type { Query } from '@/container/route'
 import { appConfig } from '@/request/config'
 import { switchFavourite } from '@/shared/goods/favourite'
+import { isStillIn } from '@/shared/member/session'
 import { shallowRef } from 'vue'
 import {
   type CatalogueProduct,
@@ -38,6 +39,7 @@ export function useCatalogueProduct() {
 
   const loading = useLoaded(async ({ id = '', siteId, url = '', ...more }: Query) => {
     const { isBuyForMe = false, isEsProduct = false, isRefresh = false } = more
+    const { membertoken } = appConfig
     const { data } = await getSelfProductDetailApi({
       attribute: '',
       id,
@@ -50,7 +52,7 @@ export function useCatalogueProduct() {
     if (!data || idOf(data) === undefined) return
     const storeId = Number(data.storeId || data.siteId || siteId) || OWN_CATALOGUE
     product.value = readCatalogueProduct({ ...data, storeId, url: data.url || cleanLink(url) })
-    if (appConfig.membertoken) recordVisit(product.value)
+    if (isStillIn(membertoken)) recordVisit(product.value)
     return product.value
   })
 

@@ -48,10 +48,11 @@ function askedFirst(number: string | undefined) {
 export const useChat = () =>
   useLoaded(async ({ orderNum, custinfo, is_detail, pname = '' }: Query) => {
     // Visitors have no messages, and this call would open the login page.
-    if (appConfig.membertoken) void updateMemberCustomerMessageApi({}, 'quiet')
+    const { membertoken } = appConfig
+    if (membertoken) void updateMemberCustomerMessageApi({}, 'quiet')
     const guest = guestOfPhone()
     const { data: info } = await getCustomerServiceApi({ customerId: guest.id })
-    if (!info?.isPurchaseHeCong) return
+    if (!info?.isPurchaseHeCong || appConfig.membertoken !== membertoken) return
     const message = messageAbout({
       orderNum: askedFirst(orderNumberIn(orderNum) ?? lastOrder(info.LastOrderID)),
       custinfo,

@@ -9,9 +9,10 @@ import { waiting } from '@/common/waiting'
 import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import type { Query } from '@/container/route'
-import { storage } from '@/container/storage'
+import { windowStorage } from '@/container/storage'
 import { appConfig } from '@/request/config'
 import { ExpiredLogin } from '@/request/failures'
+import { isStillIn } from '@/shared/member/session'
 import { fetchProduct, optionsOf } from '@/shared/product/fetchProduct'
 import { type Product, readProduct, refusalOf } from './product'
 
@@ -61,6 +62,7 @@ export function useProduct() {
   }
 
   async function load(query: Query) {
+    const { membertoken } = appConfig
     isLoading.value = true
     hasFailed.value = false
     const record = await fetchRecord(query)
@@ -70,11 +72,11 @@ export function useProduct() {
       })
       .finally(() => (isLoading.value = false))
     if (!record) return void (hasFailed.value = true)
-    storage.write('currentUrl', record.url)
+    windowStorage.write('currentUrl', record.url)
     refusal = refusalOf(record)
     if (refusal) return giveWay()
     goodsDetail.value = readProduct(record)
-    if (appConfig.membertoken) await recordVisit(goodsDetail.value)
+    if (isStillIn(membertoken)) await recordVisit(goodsDetail.value)
   }
 
   const handleEditCollect = waiting(async () => {

@@ -4,7 +4,7 @@ import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import { routes } from '@/routes'
 import { $store } from '@/store'
-import { dropLogin, greetMember, leaveExpiredLogin, Loginok, signIn } from './session'
+import { dropLogin, followOtherWindows, greetMember, leaveExpiredLogin, Loginok, signIn } from './session'
 
 const HOME = '/dedidi/pages/dindex'
 const BINDING = '/dedidi/member/bindMobile/index'
@@ -19,6 +19,7 @@ const reports: unknown[] = []
 
 beforeEach(() => {
   localStorage.clear()
+  sessionStorage.clear()
   reports.length = 0
   vi.stubGlobal('fetch', async (address: string, { body }: RequestInit) => {
     if (address.includes('updateMember')) reports.push(JSON.parse(String(body)))
@@ -101,7 +102,7 @@ test('who leaves takes along what is theirs, and the phone keeps its own', () =>
   dropLogin()
   expect(localStorage).toMatchObject(ofPhone)
   for (const key of Object.keys(ofMember)) expect(localStorage.getItem(key)).toBeNull()
-  expect(localStorage.getItem('state')).not.toContain('Teapot')
+  expect(JSON.stringify(sessionStorage)).not.toContain('Teapot')
 })
 
 test('what a visitor has begun waits for their login', () => {
@@ -178,4 +179,48 @@ test.each([
   pages.relaunch(LOGIN)
   await enter('new')
   expect(addresses(), 'forgotten by who has left it').toEqual([tab])
+})
+
+test.each([
+  ['the same member finds what is hers', signIn, 7, '["tea"]', [MINE, `${PRODUCT}?id=7`]],
+  ['somebody else finds nothing of hers', signIn, 8, null, [MINE]],
+  ['nor does who joins', Loginok, 8, null, [HOME]],
+] as const)('after an expired login %s', async (_, enter, id, words, open) => {
+  vi.useFakeTimers()
+  member = { ...phone, id: 7 }
+  await greetMember()
+  localStorage.setItem('keywordHsitory', '["tea"]')
+  $store.commit('setCustomProInfo', { title: 'Teapot' })
+  pages.push(PRODUCT, { id: '7' })
+  leaveExpiredLogin('t0k')
+  vi.runAllTimers()
+  vi.useRealTimers()
+  expect(appConfig.membertoken).toBe('')
+  expect($store.state.memberInfo).toEqual({})
+
+  member = { ...phone, id }
+  await (enter === signIn ? signIn('new', pages.top) : Loginok('new'))
+  expect(appConfig.membertoken).toBe('new')
+  expect($store.state.memberInfo).toMatchObject({ id })
+  expect(localStorage.getItem('keywordHsitory')).toBe(words)
+  expect($store.state.customProInfo).toEqual(words ? { title: 'Teapot' } : undefined)
+  expect(pages.all.map(addressOf)).toEqual(open)
+})
+
+test.each([
+  ['signs out', null],
+  ['makes room for somebody else', '"8"'],
+])('when the member %s in another window, this one begins anew', async (_, owner) => {
+  member = { ...phone, id: 7 }
+  await greetMember()
+  pages.push(PRODUCT, { id: '7' })
+  $store.commit('setCustomProInfo', { title: 'Teapot' })
+  followOtherWindows()
+  dispatchEvent(new Event('storage'))
+  expect(pages.top?.route.path, 'something else was stored').toBe(PRODUCT)
+  if (owner) localStorage.setItem('owner', owner)
+  else localStorage.removeItem('owner')
+  dispatchEvent(new Event('storage'))
+  expect(pages.all.map(addressOf)).toEqual([HOME])
+  expect($store.state.customProInfo).toBeUndefined()
 })

@@ -1,6 +1,6 @@
 import { getMemberDetailApi, type MemberRecord, updateMemberApi } from '@/api/member'
 import { addressOf, type Page, pages, runHooks } from '@/container/pages'
-import { storage } from '@/container/storage'
+import { storage, windowStorage } from '@/container/storage'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
 import type { PagePath } from '@/routes'
@@ -17,13 +17,42 @@ const LOGIN_PAGE = '/member/user/login'
 const MINE_TAB = '/dedidi/pages/wode1'
 const PHONE_BINDING = '/dedidi/member/bindMobile/index'
 
-/** Keeps a member's record, and shows its counts on the tab bar. */
+/**
+ * Whose things are stored: the id of the member who was last signed in, for the phone and for each window. An expired
+ * login changes nothing here, since mostly the same member signs in again.
+ */
+const OWNER = 'owner'
+const ownerOf = (place: typeof storage) => place.read<string>(OWNER)
+
+/** Deletes what belongs to the member: orders under way, searches, drafts. */
+function forgetMember(isKept = isOfPhone) {
+  storage.keepOnly(isKept)
+  forgetWindow()
+}
+
+function forgetWindow() {
+  windowStorage.clear()
+  $store.reset()
+  appConfig.buyFirstOrderInfo = undefined
+}
+
+/**
+ * Keeps a member's record, and shows its counts on the tab bar. What somebody else has left on this phone is deleted
+ * first.
+ */
 function keepMember(record: MemberRecord) {
+  const owner = String(record.id ?? '')
+  if (owner && ownerOf(storage) && ownerOf(storage) !== owner)
+    forgetMember(key => isOfPhone(key) || key === 'membertoken')
+  if (owner) for (const place of [storage, windowStorage]) place.write(OWNER, owner)
   $store.commit('setMemberInfo', record)
   $vendor.setTabBarNum(record.cartNum, true)
   // Unpaid orders show the dot too. Only the page that counts them may hide it.
   if (record.customerUnReadNum > 0) $vendor.setTabBarNum2(true)
 }
+
+/** Whether the member who was signed in with a token still is. A late answer must not end up with the next one. */
+export const isStillIn = (token: string) => Boolean(token) && appConfig.membertoken === token
 
 /**
  * Fetches the member's record anew, beside whatever else the page does. A reply without a record changes nothing, and
@@ -70,7 +99,7 @@ export async function greetMember(): Promise<MemberRecord | undefined> {
 /** Pages from which somebody buys: those of a product, and the first one of help-buy. */
 const isWish = (page: Page) => isProductPage(page) || page.route.path === '/dedidi/member/help-buy/attention'
 
-/** The open pages up to what the visitor wants to buy, without the tab pages. */
+/** The open pages up to what somebody wants to buy, without the tab pages. */
 function wayToWish() {
   const wish = pages.all.findLastIndex(isWish)
   return pages.all
@@ -82,19 +111,34 @@ function wayToWish() {
 /** Asks for a login. What the visitor wants to buy stays open below, for after the login. */
 const openLogin = () => pages.stack([...wayToWish(), LOGIN_PAGE])
 
+interface Entry {
+  member?: MemberRecord
+  /** What is open and stored isn't somebody else's, whose login has expired. */
+  isSame: boolean
+}
+
+/** Takes a new login, and finds out whose it is. */
+async function enter(token: string): Promise<Entry> {
+  const owner = ownerOf(storage)
+  appConfig.membertoken = token
+  const member = await refreshMember().catch(() => undefined) // the next page tries again
+  return { member, isSame: !owner || owner === String(member?.id) }
+}
+
 /** After a login, opens a tab page, and over it the page of what the member wanted to buy. */
-function beginAt(tab: PagePath, member?: MemberRecord) {
-  const way = wayToWish()
+function beginAt(tab: PagePath, { member, isSame }: Entry) {
+  const way = isSame ? wayToWish() : []
   pages.stack([tab, ...way])
   // Tab pages do this by themselves.
   if (way.length) void (member ? beginVisit(member) : greetMember())
 }
 
 /** Keeps the token of a new login and opens the app at its home page, unless the member has gone on from the given one. */
-export function Loginok(token: string, hasSpree = false, page = pages.top) {
+export async function Loginok(token: string, hasSpree = false, page = pages.top) {
   if (hasSpree) storage.write('spreetoken', 1)
   appConfig.membertoken = token
-  if (page === pages.top) beginAt(HOME_TAB)
+  const entry = ownerOf(storage) ? await enter(token) : { isSame: true }
+  if (page === pages.top || !entry.isSame) beginAt(HOME_TAB, entry)
 }
 
 /**
@@ -103,25 +147,24 @@ export function Loginok(token: string, hasSpree = false, page = pages.top) {
  */
 export async function signIn(token: string, page: Page | undefined) {
   if (!token) throw new UnreadableReply()
-  appConfig.membertoken = token
-  const member = await refreshMember().catch(() => undefined) // the next page tries again
+  const entry = await enter(token)
   // Prices and shipping are for the member's own area, not for the one that was chosen on this phone.
-  if (member?.areaId) appConfig.currency = member.areaId
-  if (page === pages.top) beginAt(MINE_TAB, member)
+  if (entry.member?.areaId) appConfig.currency = entry.member.areaId
+  if (page === pages.top || !entry.isSame) beginAt(MINE_TAB, entry)
   else if (pages.top) await runHooks(pages.top, 'show')
+}
+
+/** Deletes only the login. What the member has begun waits for the next one. */
+function endLogin() {
+  $store.commit('emptyMemberInfo')
+  $vendor.setTabBarNum(0)
+  $vendor.setTabBarNum2(false)
 }
 
 /** Deletes the login and everything that belongs to the member. What a visitor has begun is kept for their login. */
 export function dropLogin() {
-  if (appConfig.membertoken) {
-    storage.keepOnly(isOfPhone)
-    $store.reset()
-    appConfig.buyFirstOrderInfo = undefined
-  }
-  $store.commit('emptyMemberInfo')
-  $store.commit('emptyMemberBuyProInfo')
-  $vendor.setTabBarNum(0)
-  $vendor.setTabBarNum2(false)
+  if (appConfig.membertoken) forgetMember()
+  endLogin()
 }
 
 /** Logs out, after a question. The server isn't told. */
@@ -139,7 +182,7 @@ export async function logOut() {
 export function leaveExpiredLogin(token: string, page = pages.top) {
   setTimeout(() => {
     if (appConfig.membertoken !== token || (!token && page !== pages.top)) return
-    dropLogin()
+    endLogin()
     if (pages.top?.route.path !== LOGIN_PAGE) openLogin()
   }, 500)
 }
@@ -149,7 +192,22 @@ export function askForLogin() {
   $toastUtils.tips(i18n.v2.other23)
   setTimeout(() => {
     if (appConfig.membertoken) return
-    dropLogin()
+    endLogin()
     openLogin()
   }, 1500)
+}
+
+/**
+ * When the member has signed out in another window, or somebody else has signed in there, this one begins anew: it must
+ * not order or pay for one of them with what the other has chosen.
+ */
+export function followOtherWindows() {
+  const check = () => {
+    if (!ownerOf(windowStorage) || ownerOf(windowStorage) === ownerOf(storage)) return
+    forgetWindow()
+    pages.relaunch(HOME_TAB)
+  }
+  check()
+  windowStorage.write(OWNER, ownerOf(storage))
+  addEventListener('storage', check)
 }

@@ -2,8 +2,10 @@ import { leaveFor } from '@/common/goBack'
 import { $toastUtils } from '@/common/toastUtils'
 import { type PageAddress, pages } from '@/container/pages'
 import { storage } from '@/container/storage'
+import { guid } from '@/container/system'
 import { words } from './words'
 
+/** Begins the names of the notes. Each order and payment has one of its own. */
 const KEY = 'unfinished'
 
 /** Something that the server may have done, although the app has no answer yet. */
@@ -20,6 +22,9 @@ let isClosing = false
 addEventListener('pagehide', () => (isClosing = true))
 addEventListener('pageshow', () => (isClosing = false))
 
+/** Browsers have locks only over https; in some windows, asking for them fails. */
+const locks = () => (navigator as Partial<Navigator>).locks
+
 /**
  * Runs something that may happen only once, such as an order or a payment. If the app ends meanwhile, its next start
  * opens the page that shows the outcome, not the page with the button.
@@ -29,19 +34,39 @@ export async function onlyOnce<Result>(
   told: Unfinished['told'],
   run: () => Promise<Result>,
 ): Promise<Result> {
-  storage.write(KEY, { page: pages.top?.route.path ?? '', place, told } satisfies Unfinished)
+  const key = `${KEY}.${guid()}`
+  storage.write(key, { page: pages.top?.route.path ?? '', place, told } satisfies Unfinished)
+  const result = run()
+  // Tells other windows that this one still waits for the answer.
+  locks()
+    ?.request(key, () => result)
+    .catch(() => {})
   try {
-    return await run()
+    return await result
   } finally {
-    if (!isClosing) storage.remove(KEY)
+    if (!isClosing) storage.remove(key)
   }
 }
 
-/** When the app starts, before its pages are drawn. */
-export function showUnfinished() {
-  const left = storage.read<Unfinished>(KEY)
-  if (!left) return
-  storage.remove(KEY)
-  const isBack = pages.top?.route.path === left.page
-  if (isBack ? leaveFor(left.place) : pages.push(left.place)) $toastUtils.tips(words[left.told])
+async function waitedFor() {
+  const { held } =
+    (await locks()
+      ?.query()
+      .catch(() => undefined)) ?? {}
+  return (held ?? []).map(({ name }) => name)
+}
+
+/** When the app starts, before its pages are drawn. Answers whether there was something to show. */
+export async function showUnfinished(): Promise<boolean> {
+  const keys = storage.keys().filter(key => key.startsWith(KEY))
+  if (!keys.length) return false
+  const elsewhere = await waitedFor()
+  const left = keys.filter(key => !elsewhere.includes(key))
+  const [note] = left.map(key => storage.read<Partial<Unfinished>>(key))
+  left.forEach(storage.remove)
+  if (!note || !note.place) return false
+  const isBack = pages.top?.route.path === note.page
+  const isOpen = isBack ? leaveFor(note.place) : pages.push(note.place)
+  if (isOpen) $toastUtils.tips(words[note.told ?? 'unknownOutcome'])
+  return isOpen
 }

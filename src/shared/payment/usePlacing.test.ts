@@ -46,7 +46,7 @@ test('an order that is known to be placed is no open question at the next start,
   await vi.advanceTimersByTimeAsync(2000)
   await placed
   expect(goOn).not.toHaveBeenCalled()
-  showUnfinished()
+  await showUnfinished()
   expect(pages.top?.route.path).toBe(HOME)
 })
 
@@ -65,10 +65,22 @@ test.each([
   expect($store.state.buyNowProInfo).toEqual(goods)
 })
 
-test('after a restart the outcome of a top-up shows in the wallet, which opens no second time', () => {
+test('after a restart the outcome of a top-up shows in the wallet, which opens no second time', async () => {
   const wallet = '/dedidi/member/wallet/index'
   pages.stack([wallet, '/dedidi/member/pay/handle/handle2?money=1500'])
   void onlyOnce(wallet, 'unknownOutcome', () => new Promise(() => {}))
-  showUnfinished()
+  await showUnfinished()
   expect(pages.all.map(({ route }) => route.path)).toEqual([wallet])
+})
+
+test('a window that starts leaves an order alone that another one is placing', async () => {
+  const query = vi.fn(async () => ({}))
+  vi.spyOn(navigator, 'locks', 'get').mockReturnValue({ request: async () => {}, query } as never)
+  void onlyOnce('/dedidi/pages/order/orderList', 'unknownOrder', () => new Promise(() => {}))
+  const note = Object.keys(localStorage).find(key => key.startsWith('unfinished'))!
+  query.mockResolvedValueOnce({ held: [{ name: note }] })
+  expect(await showUnfinished()).toBe(false)
+  expect(localStorage.getItem(note), 'kept for when that window ends').not.toBeNull()
+  await showUnfinished()
+  expect(localStorage.getItem(note)).toBeNull()
 })
