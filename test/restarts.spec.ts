@@ -153,6 +153,30 @@ test('without a password only the sum on the button is taken', async ({ app, pag
   expect(balanceOf(state, mei.member.id).available).toBe(50_000)
 })
 
+test('without a password a subscription takes no other sum than its form shows', async ({ app, page }) => {
+  const { state } = app
+  const mei = state.accounts[MEI]!
+  mei.smallPay = { enabled: true, singleLimit: 20_000 }
+  await page.route('**/subscribe/getComboInfo', async route => {
+    const response = await route.fetch()
+    const text = (await response.text()).replace('"comboPrice":300', '"comboPrice":100') // of yesterday
+    await route.fulfill({ response, body: text })
+  })
+  await app.openAs(MEI, '/dedidi/pages/goods-subscribe/create-subscribe?status=0')
+  await top(page).getByRole('radio', { name: 'Mercari', exact: true }).tap()
+  await top(page).getByPlaceholder('Keyword', { exact: true }).fill('急須')
+  await top(page)
+    .getByRole('radio', { name: /100.*JPY/ })
+    .tap()
+  await top(page).getByRole('radio', { name: 'Password-free' }).tap()
+  await button(page, 'Subscribe Now').tap()
+  await expect(top(page).getByText('The price has changed while you ordered')).toContainText(/100.*300/)
+  expect(balanceOf(state, mei.member.id).available).toBe(50_000)
+  await payBy(page, 'Password-free')
+  await expect(page).toHaveURL(/pay\/success/)
+  expect(balanceOf(state, mei.member.id).available).toBe(49_700)
+})
+
 test('who comes back from the page for cards after a restart is asked, before paying in twice', async ({
   app,
   page,

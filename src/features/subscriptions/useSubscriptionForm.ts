@@ -1,4 +1,5 @@
 import { computed, reactive } from 'vue'
+import { PayType } from '@/api/codes'
 import type { PayWay } from '@/api/pay'
 import { getAllSiteApi, type SiteInfo } from '@/api/site'
 import {
@@ -15,10 +16,12 @@ import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { waiting } from '@/common/waiting'
-import type { Query } from '@/container/route'
+import { usePage } from '@/container/hooks'
+import { pages } from '@/container/pages'
 import { UnreadableReply } from '@/request/httpClient'
 import { findByLink } from '@/shared/helpBuy/foundProduct'
 import { useNames } from '@/shared/orders/useNames'
+import { openCashier } from '@/shared/payment/openCashier'
 import { japaneseOf } from '@/shared/search/japaneseOf'
 import { useKeyword } from '@/shared/search/useKeyword'
 import { findFault } from './checks'
@@ -47,7 +50,9 @@ const emptyForm = (): SubscriptionForm => ({
 type PaidOrder = { sn: string; price: number }
 
 /** A new subscription, or an existing one that is renewed. For an existing one only the plan can be changed. */
-export function useSubscriptionForm({ id, status }: Query) {
+export function useSubscriptionForm() {
+  const page = usePage()
+  const { id, status } = page.query
   const mode = (Number(status) || Mode.begin) as SubscriptionRequest['subscribeMode']
   const isLocked = mode !== Mode.begin
   const form = reactive(emptyForm())
@@ -121,6 +126,10 @@ export function useSubscriptionForm({ id, status }: Query) {
     return ordered.order
   }
 
+  const totalAmount = computed(
+    () => loaded.value?.plans.find(({ comboCode }) => String(comboCode) === form.comboCode)?.comboPrice ?? 0,
+  )
+
   return reactive({
     form,
     keyword,
@@ -130,10 +139,7 @@ export function useSubscriptionForm({ id, status }: Query) {
     isMercari,
     isLocked,
     loaded,
-    totalAmount: computed(
-      () =>
-        loaded.value?.plans.find(({ comboCode }) => String(comboCode) === form.comboCode)?.comboPrice ?? 0,
-    ),
+    totalAmount,
     /** Only one site can be watched for sellers and links too. */
     offeredKinds: computed(() =>
       kinds.list.filter((_, index) => isLocked || !form.siteId || isMercari.value || index === 0),
@@ -162,12 +168,16 @@ export function useSubscriptionForm({ id, status }: Query) {
       form.sellerId = String(sellerid)
     }),
 
-    /** Orders the subscription and has it paid. */
+    /** Orders the subscription and has it paid. At another price than the form's, the member decides at the cashier. */
     handleSubmit: waiting(async (pay: (order: PaidOrder) => unknown) => {
       const wanted = request()
       const fault = findFault({ ...form, ...wanted } as SubscriptionForm)
       if (fault) return $toastUtils.tips(fault)
-      await pay(await orderFor(wanted))
+      const shownPrice = totalAmount.value
+      const order = await orderFor(wanted)
+      if (Number(order.price) === Number(shownPrice)) return pay(order)
+      if (pages.top !== page) return
+      openCashier({ ...order, priceShow: '', payType: PayType.subscription, shownPrice }, { replaces: true })
     }),
   })
 }
