@@ -130,6 +130,44 @@ test('back from the page for cards the older cashier asks, or knows that it is p
   await expect(top(page).getByRole('button', { name: 'Order payment' })).toBeHidden()
 })
 
+test('the older cashier takes only the sum that it showed', async ({ app, page }) => {
+  const { state } = app
+  const order = state.orders.find(({ status, price }) => status === OrderStatus.unpaid && price < 10_000)!
+  const sum = page.locator('.older-cashier-sum strong')
+  const pay = top(page).getByRole('button', { name: 'Payment', exact: true })
+  const box = page.getByRole('dialog', { name: 'Enter payment password' })
+  const told = page.getByText('The price has changed')
+  const raise = async () => {
+    const before = await sum.innerText()
+    order.price += 1000
+    return before
+  }
+
+  await app.openAs(0, `/member/pay/handle?id=${olderId(order.payment)}`)
+  await page.getByRole('radio', { name: 'Payment from balance' }).tap()
+  await expect(sum).toBeVisible()
+  for (const moment of ['before', 'while'] as const) {
+    if (moment === 'while') {
+      await pay.tap()
+      await expect(box).toBeVisible()
+    }
+    const before = await raise()
+    if (moment === 'before') await pay.tap()
+    else {
+      await box.getByRole('textbox').fill(password)
+      await box.getByRole('button', { name: 'Payment confirmed' }).tap()
+    }
+    await expect(told, `raised ${moment} the password is asked for`).toContainText(before)
+    await expect(box).toBeHidden()
+    await page.getByRole('button', { name: 'Confirmed', exact: true }).tap()
+  }
+  expect(balanceOf(state, state.accounts[0]!.member.id).available).toBe(50_000)
+  await pay.tap()
+  await box.getByRole('textbox').fill(password)
+  await box.getByRole('button', { name: 'Payment confirmed' }).tap()
+  await expect(page.getByText('Payment successful')).toBeVisible()
+})
+
 test('an order that was chosen in the newer list can be paid at the older cashier, once', async ({
   app,
   page,

@@ -90,6 +90,12 @@ export const words = ownWords({
     zh_TW: '暫不支援該付款方式，請選擇其他方式',
     ja_JP: 'このお支払い方法は利用できません。別の方法を選んでください',
   },
+  changedSum: {
+    en: 'The price has changed. It was {before}, and is {now} now',
+    zh_CN: '金额有变动：之前为 {before}，现在为 {now}',
+    zh_TW: '金額有變動：先前為 {before}，現在為 {now}',
+    ja_JP: '金額が変わりました。変更前 {before}、変更後 {now}',
+  },
   gone: {
     en: 'This page is no longer there',
     zh_CN: '该页面已下线',

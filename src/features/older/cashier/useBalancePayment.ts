@@ -1,13 +1,15 @@
 import { reactive, ref } from 'vue'
 import { BalancePay, CheckBalancePay, checkInte, checkPaymentPassword } from '@/api/legacy/payment'
 import type { Id } from '@/api/wrapper'
-import { i18n } from '@/common/i18n'
+import { fill, i18n } from '@/common/i18n'
+import { inYen } from '@/common/price'
 import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { failureWords, isUnanswered } from '@/request/failures'
 import type { LegacyReply } from '@/request/legacy'
 import { onlyOnce } from '@/shared/payment/unfinished'
 import { usePaying } from '@/shared/payment/usePaying'
+import { words } from '../words'
 import { lookAtOrder, orderPage } from './placeOrder'
 
 export const openWallet = () => pages.push('/dedidi/member/wallet/index')
@@ -19,15 +21,30 @@ export async function canBePaid(id: Id): Promise<boolean> {
   return code === 1
 }
 
-/**
- * Pays an older order from the balance. `onShort` is called when that wasn't enough and another way must pay the
- * rest.
- */
-export function useBalancePayment(onShort: (id: Id) => unknown) {
+interface Steps {
+  /** Loads and shows what is due now, in yen. Answers nothing when the order can't be paid any more. */
+  look: (id: Id) => Promise<{ PayMoney: number; MyBalance: number } | undefined>
+  /** The balance wasn't enough, and another way must pay the rest. */
+  onShort: (id: Id) => unknown
+}
+
+/** Pays an older order from the balance. */
+export function useBalancePayment({ look, onShort }: Steps) {
   const isAskingPassword = ref(false)
   const isAskingTopUp = ref(false)
   const paying = usePaying()
   let id: Id
+  /** Yen: what the page showed when the member tapped. */
+  let shown: number | undefined
+
+  /** The server takes whatever is due. If that has changed, the member sees the new sum and decides again. */
+  async function lookAgain() {
+    const due = await look(id)
+    if (due && Number(due.PayMoney) === Number(shown)) return due
+    isAskingPassword.value = false
+    if (due)
+      void $toastUtils.notice(fill(words.changedSum, { before: inYen(shown), now: inYen(due.PayMoney) }))
+  }
 
   async function pay() {
     let reply: LegacyReply
@@ -47,11 +64,15 @@ export function useBalancePayment(onShort: (id: Id) => unknown) {
     isAskingTopUp,
 
     /** Asks for the password, or first for more money where the balance is too small. */
-    async start(order: Id, isShort: boolean) {
+    async start(order: Id, shownSum?: number) {
       id = order
-      await CheckBalancePay(order)
+      shown = shownSum
+      // Its answer isn't used, and may be empty.
+      await CheckBalancePay(order).catch(() => {})
       if (!(await canBePaid(order))) return
-      if (isShort) isAskingTopUp.value = true
+      const due = await lookAgain()
+      if (!due) return
+      if (Number(due.MyBalance) < Number(due.PayMoney)) isAskingTopUp.value = true
       else isAskingPassword.value = true
     },
 
@@ -65,6 +86,7 @@ export function useBalancePayment(onShort: (id: Id) => unknown) {
       async (password: string) => {
         const { code } = await checkPaymentPassword(password)
         if (code !== 1) return void $toastUtils.notice(i18n.payPassWrong)
+        if (!(await lookAgain())) return
         isAskingPassword.value = false
         await pay()
       },

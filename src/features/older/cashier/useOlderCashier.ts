@@ -67,12 +67,18 @@ export function useOlderCashier() {
   const hasBalance = ref(query.isBalance !== '1')
   /** What the balance has paid already. */
   const paidAhead = ref('')
-  const balance = useBalancePayment(async () => {
-    hasBalance.value = false
-    way.value = ''
-    paidAhead.value = due.value?.MyBalanceShow ?? ''
-    await loaded.load()
-    $toastUtils.tips(i18n.v2.payTip)
+  const balance = useBalancePayment({
+    async look() {
+      await loaded.load()
+      return due.value
+    },
+    async onShort() {
+      hasBalance.value = false
+      way.value = ''
+      paidAhead.value = due.value?.MyBalanceShow ?? ''
+      await loaded.load()
+      $toastUtils.tips(i18n.v2.payTip)
+    },
   })
 
   const cardTypes = shallowRef<CardType[]>([])
@@ -82,8 +88,7 @@ export function useOlderCashier() {
   /** For every way the server is first asked whether the order can be paid. */
   async function pay() {
     if (way.value === Way.alipay) return payMethods.alipay(id)
-    const { MyBalance = 0, PayMoney = 0 } = due.value ?? {}
-    if (way.value === Way.balance) return balance.start(id, Number(MyBalance) < Number(PayMoney))
+    if (way.value === Way.balance) return balance.start(id, due.value?.PayMoney)
     if (!(await canBePaid(id))) return
     const type = Number(cardType.value) === 2 ? 1 : 0
     if (way.value === Way.weChat) await payMethods.wxPay(id)

@@ -39,6 +39,7 @@ beforeEach(() => {
     }),
     ChooeseExpressMore3: { code: 1, key: 52 },
     GetPayHandleLastMore2: { code: 1, ID: 52 },
+    GetPayHandleMoreOrders: { code: 1, PayMoney: 900, MyBalance: 50 },
     GetPurchasePayCoupon: { code: 1, Datas: [{ ID: 8, ToUse: 1 }] },
   })
   pages.register(routes)
@@ -116,6 +117,17 @@ test('back from the wallet there is more to spend, and the order still the same'
   await mailing.payment.handlePay()
   expect(mailing.payment.balance).toMatchObject({ isAskingTopUp: false, isAskingPassword: true })
   expect(orders()).toHaveLength(1)
+})
+
+test('a sum that has changed is shown before the password is asked for', async () => {
+  const mailing = await atPayment()
+  mailing.payment.payWay = 'balance'
+  replies.GetPayHandleMoreOrders = { code: 1, PayMoney: 1900, MyBalance: 5000 }
+  await mailing.payment.handlePay()
+  expect(mailing.payment.balance.isAskingPassword).toBe(false)
+  expect(mailing.info?.PayMoney).toBe(1900)
+  await mailing.payment.handlePay()
+  expect(mailing.payment.balance.isAskingPassword).toBe(true)
 })
 
 test('what is ordered was priced with every choice, also after going back', async () => {

@@ -35,9 +35,12 @@ export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
 
   /** What the balance has paid already. Another way pays the rest. */
   const paidAhead = ref('')
-  const balance = useBalancePayment(async order => {
-    paidAhead.value = info.value?.MyBalanceShow || inYen(0)
-    if (await showDue(order)) void $toastUtils.notice(i18n.v2.payTip)
+  const balance = useBalancePayment({
+    look: async order => ((await showDue(order)) ? info.value : undefined),
+    async onShort(order) {
+      paidAhead.value = info.value?.MyBalanceShow || inYen(0)
+      if (await showDue(order)) void $toastUtils.notice(i18n.v2.payTip)
+    },
   })
 
   const ways = computed(() => mailingWays(info.value ?? {}, paidAhead.value !== ''))
@@ -107,13 +110,14 @@ export function useMailingPayment({ info, isPricing, price, fields }: Mailing) {
     },
 
     handlePay: paying(async () => {
-      if (isPricing() || !isSum(info.value?.PayMoney)) return
+      const shown = info.value?.PayMoney
+      if (isPricing() || !isSum(shown)) return
       if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
       const key = orderThere() ?? (await place())
       if (key === undefined) return
       const { ID } = await getPayHandleLastMore2(key)
       if (payWay.value !== BALANCE) return payMethods[payWay.value](ID)
-      await balance.start(ID, Number(info.value?.MyBalance) < Number(info.value?.PayMoney))
+      await balance.start(ID, shown)
     }),
   })
 }
