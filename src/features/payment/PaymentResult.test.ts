@@ -37,7 +37,8 @@ test.each([
   })
   const button = result.findAll('button').at(-1)!
   expect(button.text()).toBe(label)
-  expect($store.state.buyFirstOrderInfo).toBeNull()
+  if (label === 'Current balance') expect($store.state.buyFirstOrderInfo).toMatchObject({ sn: '7' })
+  else expect($store.state.buyFirstOrderInfo).toBeNull()
   await button.trigger('click')
   expect(pages.top!.route.path).toBe(path)
 })
