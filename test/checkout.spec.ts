@@ -135,10 +135,12 @@ test('who pays what was paid on another phone is led to the order', async ({ app
 
 test('a card page that leads back says “paid” only when the service does', async ({ app, page }) => {
   let isHonest = false
-  const back = `<script>location = '/#/dedidi/member/pay/success?payType=0'</script>`
   await page.route(/\/pay\/[\w-]{36}$/, async route => {
     if (isHonest) await route.fetch({ method: 'POST' })
-    await route.fulfill({ contentType: 'text/html', body: back })
+    // The app stands under both addresses.
+    const home = isHonest ? '/h5/newApp/' : '/'
+    const body = `<script>location = '${home}#/dedidi/member/pay/success?payType=0'</script>`
+    await route.fulfill({ contentType: 'text/html', body })
   })
   await app.openAs(MEI, CONFIRMATION)
   await acceptPrices(page)

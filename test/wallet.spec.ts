@@ -88,6 +88,31 @@ test('a new member opens the wallet, pays in, pays from it, and finds every step
   }
 })
 
+test('a page for cards that shows nothing in the app is opened in the browser, and the way back asks', async ({
+  app,
+  page,
+}) => {
+  await page.route(/\/pay\/[\w-]{36}$/, async route => {
+    const response = await route.fetch()
+    await route.fulfill({ response, headers: { ...response.headers(), 'x-frame-options': 'DENY' } })
+  })
+  await app.openAs(MEI, WALLET)
+  await top(page).getByRole('radio', { name: '10,000 JPY' }).tap()
+  await button(page, 'Recharge now').tap()
+  await top(page).getByRole('radio', { name: 'Credit card' }).tap()
+  await button(page, 'Payment').tap()
+  const opened = page.waitForEvent('popup')
+  await button(page, /Open it in your browser/).tap()
+  const browser = await opened
+  await browser.getByRole('button', { name: 'Pay' }).click()
+  await expect(browser.getByText('Thank you')).toBeVisible()
+  await browser.close()
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await expect(page.getByRole('dialog')).toContainText('JPY 10,000')
+  await page.getByRole('button', { name: 'Yes, show me' }).tap()
+  await expect(top(page).locator('.balance-card-sum')).toHaveText('60,100 JPY')
+})
+
 test('a forgotten payment password is replaced by a code, a known one by itself', async ({ app, page }) => {
   const mei = app.state.accounts[MEI]!
   await app.openAs(MEI, WALLET)
@@ -166,6 +191,8 @@ test('a member who tops up on the way finds the payment again, and pays it', asy
   await top(page).getByRole('radio', { name: 'Alipay' }).tap()
   await button(page, 'Payment').tap()
   await expect(page).toHaveURL(/pay\/success/)
+  await page.reload()
+  await expect(top(page)).toBeVisible()
 
   await page.goBack()
   await expect(page).toHaveURL(new RegExp(WALLET))

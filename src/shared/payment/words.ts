@@ -27,6 +27,18 @@ export const words = ownWords({
   },
   paid: { en: 'Yes, show me', zh_CN: '已支付，去查看', zh_TW: '已付款，前往查看', ja_JP: 'はい、確認する' },
   notYet: { en: 'Not yet', zh_CN: '还没有', zh_TW: '還沒有', ja_JP: 'まだです' },
+  emptyPage: {
+    en: 'Nothing to see here?',
+    zh_CN: '页面没有显示？',
+    zh_TW: '頁面沒有顯示？',
+    ja_JP: 'ページが表示されませんか？',
+  },
+  openOutside: {
+    en: 'Open it in your browser',
+    zh_CN: '在浏览器中打开',
+    zh_TW: '在瀏覽器中開啟',
+    ja_JP: 'ブラウザで開く',
+  },
   nothingToPay: {
     en: 'There is nothing to pay',
     zh_CN: '没有待支付的订单',
