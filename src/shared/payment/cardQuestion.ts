@@ -1,4 +1,6 @@
-import type { PayType } from '@/api/codes'
+import { PayType } from '@/api/codes'
+import type { Id } from '@/api/wrapper'
+import { inYen } from '@/common/price'
 import { $toastUtils } from '@/common/toastUtils'
 import { onShow, usePage } from '@/container/hooks'
 import { addressOf, type Page, pages } from '@/container/pages'
@@ -8,11 +10,14 @@ import { showPlace } from './places'
 import { words } from './words'
 
 const KEY = 'cardPayment'
-const HOUR = 3600
+const DAY = 24 * 3600
 
 export interface CardPayment {
+  /** Empty for a top-up. */
   sn: string
   payType: PayType
+  /** Yen; older pages don't need it. */
+  price?: Id
   /** The page that asked for the payment. */
   page: string
 }
@@ -20,7 +25,7 @@ export interface CardPayment {
 /**
  * Remembers a payment on the page for cards. Phones often end the app while the member confirms in the bank's app.
  */
-export const rememberCardPayment = (payment: CardPayment) => expiringStorage.put(KEY, payment, HOUR)
+export const rememberCardPayment = (payment: CardPayment) => expiringStorage.put(KEY, payment, DAY)
 /** The last one, until its outcome is known. */
 export const leftCardPayment = () => expiringStorage.get<CardPayment>(KEY)
 export const forgetCardPayment = () => expiringStorage.remove(KEY)
@@ -29,6 +34,8 @@ export const forgetCardPayment = () => expiringStorage.remove(KEY)
 interface Bill {
   payType: PayType
   sn?: string
+  /** Yen. Tells one top-up from another. */
+  price?: Id
 }
 
 /** The page on which we are asking now. */
@@ -39,16 +46,21 @@ let askingOn: Page | undefined
  * know of the payment, we ask them. Closing the app is no answer: then we ask again. Answers true when they have paid and
  * are still on the page.
  */
-export async function hasPaidByCard({ payType, sn }: Bill, page: Page): Promise<boolean> {
+export async function hasPaidByCard({ payType, sn, price }: Bill, page: Page): Promise<boolean> {
   const left = leftCardPayment()
   if (!left || left.payType !== payType || askingOn === page) return false
+  if (payType === PayType.recharge && Number(left.price) !== Number(price)) return false
   if (sn === undefined ? left.page !== addressOf(page) : left.sn !== sn) return false
   askingOn = page
   const { hasPaid, paid, notYet } = words
-  const isPaid = (await hasBeenPaid(left)) || (await $toastUtils.questionAsync(hasPaid, '', paid, notYet))
+  let isPaid = await hasBeenPaid(left)
+  if (!isPaid && pages.top === page)
+    isPaid = await $toastUtils.questionAsync(hasPaid, inYen(left.price), paid, notYet)
   askingOn = undefined
+  // Whoever has gone on meanwhile is asked when they come back.
+  if (pages.top !== page) return false
   forgetCardPayment()
-  return isPaid && pages.top === page
+  return isPaid
 }
 
 /** Asks this whenever the member comes to this page. If they have paid, opens the page that shows it. */

@@ -5,7 +5,9 @@ import { listOf } from '@/common/reading'
 
 async function isOrderPaid(payOrderSn: string) {
   const { data } = await orderListApi({ pageNum: 1, pageSize: 1, payOrderSn }, 'quiet')
-  return listOf(data?.records).some(({ payStatus }) => Number(payStatus) > 0)
+  return listOf(data?.records).some(
+    ({ paySn, payStatus }) => String(paySn) === String(payOrderSn) && Number(payStatus) > 0,
+  )
 }
 
 async function isDeliveryPaid(deliverySn: string) {
@@ -13,7 +15,8 @@ async function isDeliveryPaid(deliverySn: string) {
   const { data } = await deliveryOrderListApi({ pageNum: 1, size: 1, deliverySn, ...all }, 'quiet')
   const { unpaid, closed } = deliveryGroups
   return listOf(data?.list).some(
-    ({ status }) => ![...unpaid, ...closed].some(other => other === Number(status)),
+    ({ sn, status }) =>
+      String(sn) === String(deliverySn) && ![...unpaid, ...closed].some(other => other === Number(status)),
   )
 }
 
@@ -22,7 +25,10 @@ const askers: Partial<Record<PayType, (sn: string) => Promise<boolean>>> = {
   [PayType.delivery]: isDeliveryPaid,
 }
 
-/** Whether the server says that it is paid. It says so only for orders and deliveries. */
+/**
+ * Whether the server says that it is paid. It says so only for orders and deliveries. We compare the number too, since
+ * a server that can't search for it answers just any record.
+ */
 export async function hasBeenPaid({ sn, payType }: { sn: string; payType: PayType }): Promise<boolean> {
   return Boolean(sn) && (await askers[payType]?.(sn).catch(() => false)) === true
 }

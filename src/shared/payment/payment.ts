@@ -27,7 +27,8 @@ export interface Payment {
 /** The way for the rest, after the balance has paid its part. */
 const lastWay = ({ payWay, twoPayWay }: Payment) => (payWay === 'combination' ? twoPayWay : payWay)
 
-const providers: Partial<Record<PayWay, PaymentProvider>> = { aliPay: 'alipay', weChat: 'wxpay' }
+/** The payment apps, by the ways to pay that need them. */
+export const providers: Partial<Record<PayWay, PaymentProvider>> = { aliPay: 'alipay', weChat: 'wxpay' }
 const providerOf = (payment: Payment) => providers[lastWay(payment) ?? 'balance']
 
 /** Whether this payment works on this device. If not, the member is told before anything is sent. */
@@ -80,7 +81,7 @@ export async function followPayment(payment: Payment, message: string, page: Pag
   } else if (way === 'balance' || way === 'small_amount_no_pwd') {
     succeed()
   } else if (isWebAddress(message)) {
-    rememberCardPayment({ sn: payment.sn, payType, page: addressOf(page) })
+    rememberCardPayment({ sn: payment.sn, payType, price: payment.price, page: addressOf(page) })
     pages.push('/dedidi/member/pay/handle/cardpay', { link: message })
   } else {
     lookAtPlace(payment, page)
