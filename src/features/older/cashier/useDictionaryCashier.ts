@@ -9,10 +9,10 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { onShow, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
-import { paymentApps, type PaymentProvider } from '@/container/payment'
+import { paymentApps } from '@/container/payment'
 import { appConfig } from '@/request/config'
 import { refreshMember } from '@/shared/member/session'
-import { canBePaidHere, lookAtPlace, type Payment, requestPayment } from '@/shared/payment/payment'
+import { canBePaidHere, lookAtPlace, type Payment, providers, requestPayment } from '@/shared/payment/payment'
 import { describeWays } from '@/shared/payment/payWays'
 import { placeOf } from '@/shared/payment/places'
 import { onlyOnce } from '@/shared/payment/unfinished'
@@ -35,8 +35,6 @@ function recordOf(left: Partial<PendingPayment & NewPayment> | undefined) {
       }
     : undefined
 }
-
-const providers: Partial<Record<PayWay, PaymentProvider>> = { aliPay: 'alipay', weChat: 'wxpay' }
 
 /** Pays the payment that another page has put into `appConfig`, by a payment app or from the balance. */
 export function useDictionaryCashier() {
