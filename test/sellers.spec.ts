@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { closePayment, paymentOf } from '../service/payments/rules'
 import { moveOn } from '../service/progress/steps'
 import { expect, test } from './app'
 import { typePaymentPassword } from './paying'
@@ -123,6 +124,16 @@ test('a subscription gets a remark, is renewed, closed, taken out again, closed 
   }
 
   await card.getByRole('button', { name: 'Renew Subscription' }).tap()
+  await top(page)
+    .getByRole('radio', { name: /^Balance(?! and)/ })
+    .tap()
+  await button(page, 'Subscribe Now').tap()
+  await expect(top(page).getByPlaceholder('Enter payment password')).toBeVisible()
+  // Another phone orders the same renewal, and this order can't be paid any more.
+  closePayment(state, paymentOf(state, state.subscriptions[0]!.order!.payment))
+  await typePaymentPassword(page)
+  await expect(page.getByText('This can no longer be paid')).toBeVisible()
+  await page.goBack()
   await payAgain()
   expect(state.subscriptions[0]!.until).toBe(untilBefore + 30 * 24 * 60 * 60 * 1000)
   await close()

@@ -126,6 +126,16 @@ export function useSubscriptionForm() {
     return ordered.order
   }
 
+  /**
+   * Another phone may have ordered the same renewal meanwhile, and ours can't be paid any more. Unless it is renewed by
+   * now, the next tap orders it again.
+   */
+  async function onRefused() {
+    if (!id || !isLocked) return
+    const { data } = await subscribeDetailApi({ id }, 'quiet')
+    if (data && data.subExpirationTime === record?.subExpirationTime) ordered = undefined
+  }
+
   const totalAmount = computed(
     () => loaded.value?.plans.find(({ comboCode }) => String(comboCode) === form.comboCode)?.comboPrice ?? 0,
   )
@@ -157,6 +167,7 @@ export function useSubscriptionForm() {
       else $toastUtils.tips(i18n.subscribe.subScribe20)
     },
 
+    onRefused,
     onPayWayChange: (way: PayWay | '') => (form.currentPayMethod = way),
 
     /** Finds the seller of the product behind the link. */

@@ -32,7 +32,7 @@ const withoutPassword: readonly PayWay[] = [
  * The ways to pay a bill, and the payment itself. When members come back from other pages, everything is loaded
  * again.
  */
-export function usePayMethods(bill: () => Bill) {
+export function usePayMethods(bill: () => Bill, onRefused: () => unknown) {
   const page = usePage()
   const isTopUp = () => bill().payType === PayType.recharge
   let smallPay: Purse['smallPay'] = { enabled: false, singleLimit: 0 }
@@ -96,21 +96,26 @@ export function usePayMethods(bill: () => Bill) {
         isAskingPassword.value = false
         if (message !== undefined) await followPayment(payment, message, page)
       } catch (error) {
-        // Refused, since it is paid already: on another phone, or by card.
-        if (error instanceof RefusedCall && (await hasBeenPaid(payment))) showPlace(payment.payType, page)
+        if (error instanceof RefusedCall) {
+          // It may be paid already: on another phone, or by card.
+          if (await hasBeenPaid(payment)) showPlace(payment.payType, page)
+          else await onRefused()
+        }
         throw error
       }
     })
   })
 
-  async function payFromBalance() {
-    if (loaded.value?.purse?.isEnabled) {
-      isAskingPassword.value = true
-      return
-    }
+  async function offerBalance() {
     const { other10 } = i18n.v2
     if (await $toastUtils.questionAsync(other10, i18n.itips, i18n.idetermine, i18n.icancel))
       pages.push('/dedidi/member/wallet/index')
+  }
+
+  /** Pages show the indicator until this ends, so it doesn't wait for the member. */
+  function payFromBalance() {
+    if (loaded.value?.purse?.isEnabled) isAskingPassword.value = true
+    else void offerBalance()
   }
 
   return reactive({
@@ -132,14 +137,14 @@ export function usePayMethods(bill: () => Bill) {
         isChoosingSecond.value = true
         return
       }
-      await payFromBalance()
+      payFromBalance()
     },
 
     /** Pays, once the way for what the balance lacks has been chosen. */
-    async checkPay2() {
+    checkPay2() {
       if (!payWay2.value) return $toastUtils.tips(i18n.choosePay)
       isChoosingSecond.value = false
-      await payFromBalance()
+      payFromBalance()
     },
 
     handlePayBalance: (password: string) => pay(password),
