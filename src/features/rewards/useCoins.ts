@@ -1,5 +1,6 @@
 import { ref } from 'vue'
 import { getMyPointApi } from '@/api/point'
+import type { Manner } from '@/api/wrapper'
 import { newest, whileWaiting } from '@/common/waiting'
 import { onShow } from '@/container/hooks'
 
@@ -7,10 +8,11 @@ import { onShow } from '@/container/hooks'
 export function useCoins() {
   const coins = ref<number>()
   const ask = newest(
-    async () => Number((await getMyPointApi()).data?.availablePoints) || 0,
+    async (manner?: Manner) => Number((await getMyPointApi({}, manner)).data?.availablePoints) || 0,
     found => (coins.value = found),
   )
-  const load = () => whileWaiting(ask)
-  onShow(load)
-  return { coins, load }
+  onShow(() => whileWaiting(ask))
+  /** Loads it again while the member goes on. If that fails, the old number stays. */
+  const renew = () => ask('quiet').catch(() => {})
+  return { coins, renew }
 }
