@@ -186,7 +186,8 @@ export function useSubscriptionForm() {
       if (fault) return $toastUtils.tips(fault)
       const shownPrice = totalAmount.value
       const order = await orderFor(wanted)
-      if (Number(order.price) === Number(shownPrice)) return pay(order)
+      // What is free may come without a sum.
+      if (Number(order.price ?? 0) === Number(shownPrice)) return pay(order)
       if (pages.top !== page) return
       openCashier({ ...order, priceShow: '', payType: PayType.subscription, shownPrice }, { replaces: true })
     }),
