@@ -27,7 +27,7 @@ test('a forgotten password is reset, and the new one signs in', async ({ app, pa
 // On a narrow phone, where the picture is drawn smaller.
 test('a new member binds a phone after puzzle and code', async ({ app, page }) => {
   await page.setViewportSize({ width: 320, height: 568 })
-  await app.openAs(1, BINDING)
+  await app.openAs(1, '/dedidi/pages/dindex') // leads there
   await page.getByPlaceholder('Enter your phone number').fill('211234567')
   await codeButton(page).tap()
 
@@ -39,7 +39,10 @@ test('a new member binds a phone after puzzle and code', async ({ app, page }) =
   await expect(page.getByRole('button', { name: /^\d+s$/ })).toBeVisible()
 
   await page.getByPlaceholder('Verification code').fill('123456')
+  app.fail({ path: '/app/member/bindPhoneNumber', as: 'slow', seconds: 1 })
   await page.getByRole('button', { name: 'Confirm Binding' }).tap()
+  await page.goBack() // There is nothing to go back to before the answer has come.
+  await expect(page.getByText('Binding Successful')).toBeVisible()
   await expect(page).toHaveURL(/#\/dedidi\/pages\/dindex$/)
   expect(app.state.accounts[1]!.member).toMatchObject({ mobilePrefix: '+64', mobile: '211234567' })
 })

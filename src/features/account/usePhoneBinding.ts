@@ -1,4 +1,4 @@
-import { computed, reactive } from 'vue'
+import { computed, reactive, ref } from 'vue'
 import { bindPhoneNumberApi, sendEmailOrSMSApi } from '@/api/member'
 import { messageType } from '@/shared/proof/captchaTypes'
 import { i18n } from '@/common/i18n'
@@ -9,7 +9,7 @@ import { orFind } from '@/common/lostAnswers'
 import { single, whileWaiting } from '@/common/waiting'
 import { ownCallingCode } from '@/shared/proof/callingCodes'
 import { useCodeRequest } from '@/shared/proof/useCodeRequest'
-import { useTimers } from '@/container/hooks'
+import { useHeldBack, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 
 const HOME = '/dedidi/pages/dindex'
@@ -34,8 +34,11 @@ export function usePhoneBinding() {
 
   const bind = () => bindPhoneNumberApi({ verificationCode: form.code, ...target() })
   const isBound = async () => Boolean((await refreshMember())?.mobile)
+  const isBinding = ref(false)
+  useHeldBack(() => isBinding.value)
   const send = single(async () => {
-    await whileWaiting(() => orFind(bind(), isBound))
+    isBinding.value = true
+    await whileWaiting(() => orFind(bind(), isBound)).finally(() => (isBinding.value = false))
     $toastUtils.tips(i18n.v2.bindMobile4)
     await wait(1500)
     pages.switchTab(HOME)
