@@ -1,11 +1,13 @@
 import { reactive, ref, shallowRef } from 'vue'
 import { PayType } from '@/api/codes'
 import {
+  getLeaveMessageOrderListApi,
   getMessageTemplateListApi,
   type LeaveMessageRequest,
   type MessageTemplate,
   submitMessageTemplateApi,
 } from '@/api/leaveMessage'
+import { batchOf } from '@/api/paged'
 import type { ProductDetail } from '@/api/product'
 import { getParamKeyApi } from '@/api/system'
 import type { Id } from '@/api/wrapper'
@@ -34,9 +36,15 @@ const factsOf = ({ id, storeId, url, image, title, minprice }: AskedProduct): Le
 })
 
 /**
- * The last text that couldn't be sent. The member may have to sign in first, and the page is built again after that.
+ * The last text that hasn't been sent. The member may have to sign in first, and the page is built again after that.
+ * Or they have come back from the cashier: an ordered text is sent as soon as it is paid.
  */
-let unsent: { productId: Id; writer?: number; text: string } | undefined
+let unsent: { productId: Id; writer?: number; text: string; isOrdered?: true } | undefined
+
+async function wasSent(text: string): Promise<boolean> {
+  const { data } = await getLeaveMessageOrderListApi({ pageNum: 1, pageSize: 10 }, 'quiet')
+  return listOf(batchOf(data, 1, 10).items).some(({ memberMessageBody }) => memberMessageBody === text.trim())
+}
 
 function unsentText(productId: Id): string {
   if (!unsent || unsent.productId !== productId) return ''
@@ -87,7 +95,9 @@ export function useSellerMessage(product: () => AskedProduct) {
 
     async openText() {
       shown.value = 'text'
-      content.value = unsentText(product().id)
+      content.value = ''
+      if (unsent?.isOrdered && (await wasSent(unsent.text).catch(() => false))) unsent = undefined
+      content.value ||= unsentText(product().id)
       const { data } = await getParamKeyApi({ key: 'leave.message.order.amount' }, 'quiet')
       price.value = data || 0
     },
@@ -102,11 +112,12 @@ export function useSellerMessage(product: () => AskedProduct) {
     submitText: waiting(async () => {
       const memberMessageBody = content.value.trim()
       if (!memberMessageBody) return $toastUtils.tips(words.enterMessage)
-      unsent = { productId: product().id, writer: $store.state.memberInfo.id, text: content.value }
+      const written = { productId: product().id, writer: $store.state.memberInfo.id, text: content.value }
+      unsent = written
       const { data } = await submitMessageTemplateApi({ ...factsOf(product()), memberMessageBody })
       // An unpaid message is in no list, so the member simply tries again.
       if (!data?.leaveMessageOrderSn) throw new UnreadableReply()
-      unsent = undefined
+      unsent = { ...written, isOrdered: true }
       if (pages.top !== page) return
       const payment = {
         sn: data.leaveMessageOrderSn,
