@@ -48,6 +48,9 @@ test('a member adds an address with a code from an e-mail, makes it the usual on
   await page.getByRole('button', { name: 'Submit' }).tap()
   await expect(page.getByText('Wrong verification code')).toBeVisible()
   await page.getByPlaceholder('Verification code').fill('123456')
+  app.fail({ path: '/app/member/addOrModify/address', as: 'lost' })
+  await page.getByRole('button', { name: 'Submit' }).tap()
+  await expect(page.getByText('please look in “Shipping address” first')).toBeVisible()
   const saved: string[] = []
   page.on('request', request => request.url().includes('addOrModify') && saved.push(request.url()))
   await page.getByRole('button', { name: 'Submit' }).evaluate((button: HTMLElement) => {

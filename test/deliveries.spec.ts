@@ -181,7 +181,10 @@ test('from the warehouse to the door', async ({ app, page }) => {
   await expect(page.getByText('The upload failed')).toBeVisible()
   await again.tap()
   await expect(again).toBeHidden()
+  app.fail({ path: '/app/member/showOrderSave', as: 'lost' })
   await send.tap()
+  await expect(page.getByText('It may have worked')).toBeVisible()
+  await send.tap() // The form is still filled.
   await expect(page.getByText('Submitted successfully')).toBeVisible()
   expect(app.state.posts.at(-1)).toMatchObject({
     delivery: delivery.sn,

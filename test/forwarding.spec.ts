@@ -148,6 +148,11 @@ test('nothing is sent before its fee is known, and an order without an answer is
   await button(page, 'Next').tap()
   await expect(top(page).locator('.fee-band')).toContainText('JPY 500')
 
+  app.fail({ path: '/app/order/createTransshipmentOrder', as: 'garbage' })
+  await button(page, 'Submit').tap()
+  await expect(page.getByText('It may have worked')).toBeVisible()
+  await expect(top(page).locator('.fee-band'), 'nothing was made, so the form stays').toBeVisible()
+
   await page.route('**/createTransshipmentOrder', async route => {
     await route.fetch()
     await route.abort()

@@ -146,9 +146,17 @@ test('goods that couldn’t be had are asked for again with what is known of the
   await card.getByRole('button', { name: 'Re-purchase' }).tap()
   await button(page, 'Refresh').tap()
   await expect(field(page, 'Enter product name')).toHaveValue(order.product.name)
+  const doubt = page.getByText('please look in “Shopping Cart” first')
+  app.fail({ path: '/app/memberCart/addCart', as: 'garbage' })
+  await button(page, 'Add to cart').tap()
+  await expect(doubt).toBeVisible()
+  await expect(doubt).toBeHidden()
+  await expect(field(page, 'Enter product name'), 'nothing was made, so the form stays').toHaveValue(
+    order.product.name,
+  )
   app.fail({ path: '/app/memberCart/addCart', as: 'unheard' })
   await button(page, 'Add to cart').tap()
-  await expect(page.getByText('please look in “Shopping Cart” first')).toBeVisible()
+  await expect(doubt).toBeVisible()
   await expect(top(page).locator('.cart-line').filter({ hasText: name })).toHaveCount(1)
   expect(order.isReAddCart).toBe(true)
 })

@@ -140,6 +140,27 @@ for (const [what, id, buy] of [
     expect([...state.orders, ...state.bids]).toHaveLength(length + 1)
   })
 
+test('an order that comes after the connection has broken shows by itself', async ({ app, page }) => {
+  const { state } = app
+  state.accounts[MEI]!.cart = [entryFor(state, 50203, {}, { isCheck: true })]
+  const { length } = state.orders
+  await app.openAs(MEI, `${CHECKOUT}?isBuyNow=0&isBuyForMe=0`)
+  let arrive = () => {}
+  await page.route('**/app/order/create', async route => {
+    const request = route.request()
+    const sent = { method: 'POST', headers: request.headers(), body: request.postData() }
+    arrive = () => void fetch(request.url(), sent)
+    await route.abort()
+  })
+  await submit(page)
+  await expect(page.getByText('It may take a moment')).toBeVisible()
+  const cards = top(page).locator('.order-card')
+  await expect(cards.first()).toBeVisible()
+  arrive()
+  await expect.poll(() => state.orders.length).toBe(length + 1)
+  await expect(cards.filter({ hasText: state.orders.at(-1)!.sn })).toBeVisible()
+})
+
 test('without a password only the sum on the button is taken', async ({ app, page }) => {
   const { state } = app
   const mei = state.accounts[MEI]!

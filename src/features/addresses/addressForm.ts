@@ -33,6 +33,17 @@ const empty: AddressForm = {
 const regionOf = ({ country, state, city, district }: MemberAddress, isMainland: boolean) =>
   [country, state, city, district].slice(0, levelsOf(isMainland)).filter(Boolean).join(' ')
 
+/** Fields by which an address is found in the book. */
+const told = ['contactName', 'contactPhone', 'contactEmail', 'state', 'city', 'detail', 'postCode'] as const
+
+/** Whether the book has what the form says. A changed address keeps its id. */
+export const isAmong = (addresses: MemberAddress[], form: AddressForm) =>
+  addresses.some(
+    address =>
+      (!form.id || String(address.id) === String(form.id)) &&
+      told.every(field => String(address[field] ?? '').trim() === String(form[field] ?? '').trim()),
+  )
+
 /** The form for a new address, or for a known one, which needs a new code. */
 export function formOf(address: Partial<MemberAddress>, isMainland: boolean): AddressForm {
   const known = Object.entries(address)

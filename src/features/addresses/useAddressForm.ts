@@ -1,11 +1,11 @@
 import { computed, reactive, shallowRef } from 'vue'
-import { addDetailApi, addOrModifyApi } from '@/api/address'
+import { addDetailApi, addOrModifyApi, getCurrentMemberAddressApi } from '@/api/address'
 import { sendEmailOrSMSApi } from '@/api/member'
 import { cityTreeApi, IDCardOCRApi, postalCodeCityApi, type RegionNode } from '@/api/system'
 import type { Id } from '@/api/wrapper'
 import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
-import { orGoOn } from '@/common/lostAnswers'
+import { orGoOnIfMade } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
@@ -24,6 +24,7 @@ import {
   contactFault,
   differsFrom,
   formOf,
+  isAmong,
   levelsOf,
   MAINLAND,
   withRegion,
@@ -103,7 +104,9 @@ export function useAddressForm(id: Id = '') {
 
   const save = single(async () => {
     const isSaved = await whileWaiting(() =>
-      orGoOn(addOrModifyApi({ ...form, sendTarget: form.contactEmail })),
+      orGoOnIfMade(addOrModifyApi({ ...form, sendTarget: form.contactEmail }), async () =>
+        isAmong(listOf((await getCurrentMemberAddressApi({}, 'quiet')).data), form),
+      ),
     )
     if (isSaved) $toastUtils.tips(i18n.v2.other2)
     // If the member hasn't waited, the address is in the address book all the same.

@@ -14,6 +14,7 @@ import { pages } from '@/container/pages'
 import { UnreadableReply } from '@/request/httpClient'
 import { useNames } from '@/shared/orders/useNames'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
+import { useLateEntries } from '@/shared/payment/useLateEntries'
 import { bidTabs, readBid, statusesOf } from './bidList'
 
 /** The member's bids in tabs, and what can be done about each. */
@@ -38,6 +39,7 @@ export function useMyBids() {
 
   const { after } = useTimers()
   const reloadOnReturn = useReloadOnReturn(paging.refresh)
+  useLateEntries(paging)
 
   const cancel = waiting(async (bid: BidOrder, key?: string) => {
     await orLookAgain(dpCancelOrderApi({ id: bid.id, key }), paging.refresh)

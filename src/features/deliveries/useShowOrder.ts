@@ -1,8 +1,15 @@
 import { computed, proxyRefs, reactive, shallowRef } from 'vue'
-import { getActivityDetail, getListOver60Days, saveShowOrder, type ShowOrderForm } from '@/api/showOrder'
+import { PostStatus } from '@/api/codes'
+import {
+  getActivityDetail,
+  getListOver60Days,
+  getShareHistoryList,
+  saveShowOrder,
+  type ShowOrderForm,
+} from '@/api/showOrder'
 import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
-import { orGoOn } from '@/common/lostAnswers'
+import { orGoOnIfMade } from '@/common/lostAnswers'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { single, whileWaiting } from '@/common/waiting'
@@ -38,6 +45,12 @@ export function useShowOrder(orderNumber = '') {
     whileWaiting(async () => {
       orderLists.value = listOf((await getListOver60Days()).data).map(({ sn }) => String(sn))
     })
+
+  /** After a rejected post, another may follow about the same delivery. */
+  const isPosted = async () =>
+    listOf((await getShareHistoryList({}, 'quiet')).data).some(
+      post => post.orderNumber === form.orderNumber && Number(post.auditStatus) !== PostStatus.rejected,
+    )
 
   const types = () =>
     [
@@ -78,7 +91,10 @@ export function useShowOrder(orderNumber = '') {
         return $toastUtils.tips(i18n.share.required)
       if (imgUrls.length < lists.value.length) return $toastUtils.tips(uploadWords.uploadFailed)
       const isSent = await whileWaiting(() =>
-        orGoOn(saveShowOrder({ ...form, imgUrls, publishTime: `${form.publishTime} 00:00:00` })),
+        orGoOnIfMade(
+          saveShowOrder({ ...form, imgUrls, publishTime: `${form.publishTime} 00:00:00` }),
+          isPosted,
+        ),
       )
       if (isSent) $toastUtils.success(i18n.submitSucc)
       await wait(1000)

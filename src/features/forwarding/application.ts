@@ -1,5 +1,11 @@
-import type { ForwardingCondition, TransshipmentRequest, WarehouseAddress } from '@/api/order'
+import type {
+  ForwardingCondition,
+  TransshipmentOrder,
+  TransshipmentRequest,
+  WarehouseAddress,
+} from '@/api/order'
 import { i18n } from '@/common/i18n'
+import { listOf } from '@/common/reading'
 import { type ProductForm, recordOf } from './goods'
 
 /** The warehouse's address for forwarded parcels. */
@@ -62,6 +68,23 @@ export function missingAt(step: number, { warehouse, goods, parcel }: Applicatio
     if (!parcel.companyNum) return v2.consolidatedApplyToastNeedTracking
   }
 }
+
+const sortedPrices = (goods: { price: number | string }[]) =>
+  goods
+    .map(({ price }) => Number(price))
+    .sort()
+    .join()
+
+/**
+ * Whether an application is among the member's forwardings. The server may have translated the names of the goods, and
+ * left out the parcel's number.
+ */
+export const isAmong = (orders: TransshipmentOrder[], { goods, parcel }: Application) =>
+  orders.some(
+    ({ companyNum, orderProductVOS }) =>
+      (!companyNum || String(companyNum).trim() === parcel.companyNum.trim()) &&
+      sortedPrices(listOf(orderProductVOS)) === sortedPrices(goods),
+  )
 
 export const requestOf = (
   { goods, parcel }: Application,

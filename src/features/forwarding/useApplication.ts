@@ -1,7 +1,8 @@
 import { proxyRefs, reactive, ref, shallowRef } from 'vue'
 import { PayType } from '@/api/codes'
-import { createTransshipmentOrderApi } from '@/api/order'
+import { createTransshipmentOrderApi, getTransshipmentOrderListApi } from '@/api/order'
 import { getTransshipmentOrderFeeConfigApi } from '@/api/system'
+import { batchOf } from '@/api/paged'
 import type { Manner } from '@/api/wrapper'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
@@ -9,7 +10,14 @@ import { waiting } from '@/common/waiting'
 import { onLoad, useBackKey } from '@/container/hooks'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import { usePlacing } from '@/shared/payment/usePlacing'
-import { type Application, missingAt, type ParcelForm, requestOf, type TransshipmentFee } from './application'
+import {
+  type Application,
+  isAmong,
+  missingAt,
+  type ParcelForm,
+  requestOf,
+  type TransshipmentFee,
+} from './application'
 import type { ProductForm } from './goods'
 import { useWarehouse } from './useWarehouse'
 
@@ -31,6 +39,10 @@ export function useApplication() {
   onLoad(() => getTransshipmentOrderFeeConfig('quiet'))
 
   const placing = usePlacing(PayType.order)
+  const isMade = async () => {
+    const newest = await getTransshipmentOrderListApi({ pageNum: 1, pageSize: 10, payOrderSn: '' }, 'quiet')
+    return isAmong(listOf(batchOf(newest.data, 1, 10).items), application())
+  }
   const stepBack = () => void currentStep.value--
   useBackKey(() => currentStep.value > 0, stepBack)
 
@@ -54,6 +66,7 @@ export function useApplication() {
     handleSubmit: () =>
       placing.place({
         create: () => createTransshipmentOrderApi(requestOf(application(), fee.value!)),
+        isMade,
         goOn(order) {
           const payment = pendingPayment(order, PayType.order)
           if (!openCashier(payment, { replaces: true })) placing.lookAtPlace()

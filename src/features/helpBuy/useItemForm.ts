@@ -1,8 +1,10 @@
 import { reactive, ref } from 'vue'
-import { addCartApi, type CartLine } from '@/api/memberCart'
+import { addCartApi, type AddCartRecord, cartListApi, type CartLine } from '@/api/memberCart'
 import { getDataBySnApi } from '@/api/product'
+import { $constVars } from '@/common/constVars'
 import { i18n } from '@/common/i18n'
-import { orGoOn } from '@/common/lostAnswers'
+import { orGoOnIfMade } from '@/common/lostAnswers'
+import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { single, whileWaiting } from '@/common/waiting'
@@ -13,7 +15,7 @@ import { windowStorage } from '@/container/storage'
 import { refreshMember } from '@/shared/member/session'
 import { addressesOf, type Picture, storedPicture } from '@/shared/upload/uploads'
 import { words as uploadWords } from '@/shared/upload/words'
-import { faultOf, type Item, recordOf, type Start, startAgain, startEdit, startNew } from './item'
+import { faultOf, isAmong, type Item, recordOf, type Start, startAgain, startEdit, startNew } from './item'
 
 /** The cart puts the line that should be changed into storage. */
 const lineInHand = () => windowStorage.read<CartLine>('helpbuy') || undefined
@@ -22,6 +24,12 @@ async function begin(query: Query): Promise<Start> {
   if (query.sn) return startAgain(query, (await getDataBySnApi({ sn: query.sn })).data)
   const line = query.mode === 'edit' ? lineInHand() : undefined
   return line ? startEdit(line) : startNew(query)
+}
+
+async function isInCart(sent: AddCartRecord) {
+  const query = { siteId: $constVars.site_id_buyforme, isBuyForMe: true, keyword: '' } as const
+  const { data } = await cartListApi(query, 'quiet')
+  return isAmong(listOf(data?.buyForMeProductVOS), sent)
 }
 
 /** The form for goods that the service doesn't know: new ones, a line of the cart, or those of an earlier order. */
@@ -39,7 +47,8 @@ export function useItemForm() {
   onLoad(start.load)
 
   const send = single(async (addresses: string[]) => {
-    const isAdded = await whileWaiting(() => orGoOn(addCartApi(recordOf(start.value!, item, addresses))))
+    const record = recordOf(start.value!, item, addresses)
+    const isAdded = await whileWaiting(() => orGoOnIfMade(addCartApi(record), () => isInCart(record)))
     if (isAdded) $toastUtils.tips(i18n.addSuccess)
     void refreshMember()
     await wait(1000)

@@ -5,6 +5,7 @@ import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { type Batch, type Paging, usePaging } from '@/components/usePaging'
 import { onHide, useTimers } from '@/container/hooks'
 import type { Query } from '@/container/route'
+import { useLateEntries } from '@/shared/payment/useLateEntries'
 import { type Period, periodDates } from './periods'
 import { useNames } from './useNames'
 
@@ -67,6 +68,7 @@ export function useOrderList<Row>(
   const { after } = useTimers()
   // Orders may change while the member reads one, or by what the member does on other pages.
   onHide(useReloadOnReturn(paging.refresh))
+  useLateEntries(paging)
 
   function choosePeriod(months: Period) {
     period.value = months

@@ -49,9 +49,9 @@ test.each<[string, Partial<Payment>, string, boolean | undefined, string[]]>([
     { payWay: 'credit_card' },
     'javascript:alert(1)',
     undefined,
-    [WALLET, `${ORDERS} 0`],
+    [WALLET, `${ORDERS} 0 1`],
   ],
-  ['UnionPay without a page', { payWay: 'union_pay' }, '', undefined, [WALLET, `${ORDERS} 0`]],
+  ['UnionPay without a page', { payWay: 'union_pay' }, '', undefined, [WALLET, `${ORDERS} 0 1`]],
   ['a top-up by app', { payWay: 'aliPay', payType: 2 }, 'order', true, [WALLET, `${SUCCESS} 1`]],
 ])('%s', async (_, payment, message, isPaid, left) => {
   window.requestPayment = isPaid === undefined ? undefined : async () => isPaid
@@ -61,8 +61,8 @@ test.each<[string, Partial<Payment>, string, boolean | undefined, string[]]>([
 })
 
 test.each<[string, Partial<Payment>, Response | Error, string[]]>([
-  ['nothing', {}, new TypeError('Failed to fetch'), [WALLET, `${ORDERS} 0`]],
-  ['an error page', {}, new Response('<h1>Bad gateway</h1>'), [WALLET, `${ORDERS} 0`]],
+  ['nothing', {}, new TypeError('Failed to fetch'), [WALLET, `${ORDERS} 0 1`]],
+  ['an error page', {}, new Response('<h1>Bad gateway</h1>'), [WALLET, `${ORDERS} 0 1`]],
   ['nothing for a top-up', { payType: 2 }, new TypeError('Failed to fetch'), [WALLET]],
 ])('after %s came back the member sees where to look, and no second try', async (_, payment, reply, left) => {
   answer(reply)

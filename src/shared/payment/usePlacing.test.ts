@@ -5,6 +5,7 @@ import { createOrderApi, type OrderRequest } from '@/api/order'
 import { ApiResult } from '@/api/wrapper'
 import { pageKey } from '@/container/hooks'
 import { pages } from '@/container/pages'
+import { UnknownOutcome } from '@/request/failures'
 import { routes } from '@/routes'
 import { $store } from '@/store'
 import { onlyOnce, showUnfinished } from './unfinished'
@@ -63,6 +64,17 @@ test.each([
   expect(pages.top?.route.path).toBe(path)
   expect(placing.isPlacing.value).toBe(isOnline)
   expect($store.state.buyNowProInfo).toEqual(goods)
+})
+
+test('who is elsewhere when the answer gets lost reads where to look', async () => {
+  const { placing } = openCheckout()
+  vi.stubGlobal('fetch', async () => {
+    pages.relaunch(HOME) // by a notification
+    throw new TypeError('Failed to fetch')
+  })
+  const create = () => createOrderApi({} as OrderRequest)
+  await expect(placing.place({ create, goOn: () => {} })).rejects.toBeInstanceOf(UnknownOutcome)
+  expect(pages.top?.route.path).toBe(HOME)
 })
 
 test('after a restart the outcome of a top-up shows in the wallet, which opens no second time', async () => {

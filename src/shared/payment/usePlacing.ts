@@ -2,19 +2,23 @@ import { ref } from 'vue'
 import type { PayType } from '@/api/codes'
 import type { NewPayment } from '@/api/pay'
 import type { ApiResult } from '@/api/wrapper'
+import { lookFor } from '@/common/lostAnswers'
 import { $toastUtils } from '@/common/toastUtils'
 import { whileWaiting } from '@/common/waiting'
+import { toast } from '@/container/dialogs'
 import { useHeldBack, usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { ExpiredLogin, isUnanswered, UntoldFailure } from '@/request/failures'
 import { $store } from '@/store'
 import { followPayment, type Payment, requestPayment } from './payment'
-import { placeOf, replace } from './places'
+import { outcomeOf, placeOf, replace } from './places'
 import { onlyOnce } from './unfinished'
 import { words } from './words'
 
 interface Placement<Order extends NewPayment> {
   create: () => Promise<ApiResult<Order>>
+  /** For long forms: whether the order is there after all, although no answer came. If it isn't, the form stays. */
+  isMade?: () => Promise<boolean>
   /** Makes the calls that belong to the order, as soon as it exists. */
   complete?: (order: Order) => Promise<unknown>
   /** The message after a success. The member has time to read it. */
@@ -38,7 +42,7 @@ export function usePlacing(payType: PayType) {
   const lookAtPlace = () => replace(page, placeOf[payType])
 
   /** Answers nothing when another page was opened. */
-  async function make<Order extends NewPayment>({ create, complete }: Placement<Order>) {
+  async function make<Order extends NewPayment>({ create, isMade, complete }: Placement<Order>) {
     let order: Order
     try {
       order = (await create()).data
@@ -46,13 +50,14 @@ export function usePlacing(payType: PayType) {
       // The product or bid from the page before has been ordered, and must not be ordered again.
       $store.commit('emptyMemberBuyProInfo')
     } catch (error) {
-      if (!isUnanswered(error)) {
+      if (!isUnanswered(error) || (isMade && (await lookFor(isMade)) === false)) {
         isPlacing.value = false
         throw error
       }
       $store.commit('emptyMemberBuyProInfo')
-      $toastUtils.tips(words.unknownOrder)
-      return void lookAtPlace()
+      // Its own message names the page that shows the order, for members who are elsewhere by now.
+      if (!replace(page, outcomeOf(payType))) throw error
+      return void toast(words.unknownOrder, { milliseconds: 4000 })
     }
     try {
       await complete?.(order)
@@ -81,7 +86,7 @@ export function usePlacing(payType: PayType) {
     async place<Order extends NewPayment>(placement: Placement<Order>) {
       if (isPlacing.value) return
       isPlacing.value = true
-      await onlyOnce(placeOf[payType], 'unknownOrder', () => placeAndGoOn(placement))
+      await onlyOnce(outcomeOf(payType), 'unknownOrder', () => placeAndGoOn(placement))
     },
 
     /**

@@ -64,9 +64,9 @@ export const words = ownWords({
     ja_JP: '操作に失敗しました。しばらくしてからもう一度お試しください',
   },
   unknownOrder: {
-    en: 'No answer came. Please see here whether your order was placed',
-    zh_CN: '未收到下单结果，请在此查看订单',
-    zh_TW: '未收到下單結果，請在此查看訂單',
-    ja_JP: '結果を受信できませんでした。ご注文が完了しているか、こちらでご確認ください',
+    en: 'No answer came. Please see here whether your order was placed. It may take a moment',
+    zh_CN: '未收到下单结果，请稍等片刻，在此查看订单',
+    zh_TW: '未收到下單結果，請稍候片刻，在此查看訂單',
+    ja_JP: '結果を受信できませんでした。ご注文が完了しているか、少し待ってからこちらでご確認ください',
   },
 })
