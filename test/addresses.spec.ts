@@ -132,7 +132,11 @@ test('in mainland China the recipient is read from their card, and another name 
 })
 
 test('who lives in mainland China can have parcels sent to another country', async ({ app, page }) => {
+  app.fail({ path: '/app/system/cityTree', message: 'No regions' })
   await app.openAs(0, '/dedidi/pages/address/add-address?id=7101', inMainland)
+  await expect(page.getByText('No regions')).toBeVisible()
+  await expect(page.getByPlaceholder('Enter your post code')).toHaveValue('3053')
+  await expect(field(page, 'Country/State')).not.toContainText('Melbourne')
   for (const side of ['ID photo front', 'ID photo back']) {
     await upload(page, side)
     await expect(page.getByRole('button', { name: 'Delete' }).last()).toBeVisible()

@@ -33,6 +33,10 @@ const empty: AddressForm = {
 const regionOf = ({ country, state, city, district }: MemberAddress, isMainland: boolean) =>
   [country, state, city, district].slice(0, levelsOf(isMainland)).filter(Boolean).join(' ')
 
+/** Only addresses abroad have a postal code, and only those in mainland China a district. */
+export const isSavedAbroad = ({ postCode, district }: Partial<MemberAddress>) =>
+  Boolean(postCode && !district)
+
 /** Fields by which an address is found in the book. */
 const told = ['contactName', 'contactPhone', 'contactEmail', 'state', 'city', 'detail', 'postCode'] as const
 
@@ -50,7 +54,11 @@ export function formOf(address: Partial<MemberAddress>, isMainland: boolean): Ad
     .filter(([field]) => field in empty)
     .map(([field, value]) => [field, String(value ?? '')])
   const form = { ...empty, ...(Object.fromEntries(known) as Partial<MemberAddress>) }
-  return { ...form, defaultAddr: Number(form.defaultAddr), nation: regionOf(form, isMainland) }
+  return {
+    ...form,
+    defaultAddr: Number(form.defaultAddr),
+    nation: regionOf(form, isMainland && !isSavedAbroad(form)),
+  }
 }
 
 /** The fields of an address for a chosen region. The district of an earlier choice is deleted, a typed city stays. */

@@ -1,5 +1,5 @@
 import { computed, reactive, shallowRef } from 'vue'
-import { addDetailApi, addOrModifyApi, getCurrentMemberAddressApi } from '@/api/address'
+import { addDetailApi, addOrModifyApi, getCurrentMemberAddressApi, type MemberAddress } from '@/api/address'
 import { sendEmailOrSMSApi } from '@/api/member'
 import { cityTreeApi, IDCardOCRApi, postalCodeCityApi, type RegionNode } from '@/api/system'
 import type { Id } from '@/api/wrapper'
@@ -25,6 +25,7 @@ import {
   differsFrom,
   formOf,
   isAmong,
+  isSavedAbroad,
   levelsOf,
   MAINLAND,
   withRegion,
@@ -47,21 +48,28 @@ export function useAddressForm(id: Id = '') {
   const card = shallowRef<CardInfo>({ name: '', id: '' })
   let isWarned = false
 
-  const address = useLoaded(async () => {
-    if (!id) return true
+  const address = useLoaded(async (): Promise<Partial<MemberAddress>> => {
+    if (!id) return {}
     const { data } = await addDetailApi({ id })
     if (!data?.id) throw new SettledFailure('The address came without its fields')
     Object.assign(form, formOf(data, isMainland))
     card.value = { name: form.contactName, id: form.idcardNo ?? '' }
-    return true
+    return data
   })
 
   const countries = shallowRef<RegionNode[]>([])
   const regions = computed(() => regionChoices(countries.value, levelsOf(isMainland)))
   const loadRegions = async () => void (countries.value = listOf((await cityTreeApi()).data))
 
+  /** The list may be missing, or in another language than the address. */
+  const isListed = () => positionOf(regions.value, [form.country, form.state]).length > 1
   /** Only mainland China's regions go down to the city. Members who live there may have parcels sent abroad as well. */
-  const isAbroad = computed(() => !isMainland || endAt(countries.value, form.country, form.state))
+  const isAbroad = computed(
+    () =>
+      !isMainland ||
+      endAt(countries.value, form.country, form.state) ||
+      (isSavedAbroad(address.value ?? {}) && !isListed()),
+  )
 
   const cities = shallowRef<string[]>([])
   const loadCities = newest(postalCodeCityApi, ({ data }) => {
@@ -156,7 +164,7 @@ export function useAddressForm(id: Id = '') {
       const fault = contactFault(form, !isAbroad.value)
       if (fault) return $toastUtils.tips(fault)
       const { country, state, city, district } = form
-      if (isMainland && !district && !endAt(countries.value, country, state, city))
+      if (!isAbroad.value && !district && !endAt(countries.value, country, state, city))
         return $toastUtils.tips(words.selectDistrict)
       return save()
     },
