@@ -16,7 +16,7 @@ import { useCardQuestion } from './cardQuestion'
 import { hasBeenPaid } from './hasBeenPaid'
 import { canBePaidHere, followPayment, type Payment, requestPayment } from './payment'
 import { type Bill, describeWays, offerPayWays, type Purse } from './payWays'
-import { placeOf, showPlace } from './places'
+import { outcomeOf, showPlace } from './places'
 import { onlyOnce } from './unfinished'
 import { usePaying } from './usePaying'
 
@@ -90,7 +90,7 @@ export function usePayMethods(bill: () => Bill, onRefused: () => unknown) {
       ...(order.payWay === 'combination' && payWay2.value && { twoPayWay: payWay2.value }),
     }
     if (!canBePaidHere(payment)) return
-    await onlyOnce(placeOf[payment.payType], 'unknownOutcome', async () => {
+    await onlyOnce(outcomeOf(payment.payType), 'unknownOutcome', async () => {
       try {
         const message = await requestPayment(payment, page)
         isAskingPassword.value = false

@@ -6,7 +6,7 @@ import { onlyOnce } from '@/shared/payment/unfinished'
 import { words } from '@/shared/payment/words'
 
 /** The older orders that are to be paid. */
-const UNPAID = '/dedidi/member/order/dlist?state=12'
+const UNPAID = '/dedidi/member/order/dlist?state=12&isAwaited=1'
 
 /**
  * Places an order and answers the server's reply. Without a reply the order may exist: then the page that shows it
