@@ -1,18 +1,7 @@
 import { expect, test } from 'vitest'
 import type { CartLine } from '@/api/memberCart'
 import { i18n, setLanguage } from '@/common/i18n'
-import { digitsOf, faultOf, recordOf, startAgain, startEdit, startNew } from './item'
-
-test.each([
-  ['00120abc', '120'],
-  ['0', ''],
-  ['1,200円', '1200'],
-  ['１２００', '1200'],
-  [1200, '1200'],
-  [null, ''],
-])('the price %j is kept as %j', (typed, kept) => {
-  expect(digitsOf(typed)).toBe(kept)
-})
+import { faultOf, recordOf, startAgain, startEdit, startNew } from './item'
 
 const typed = { title: 'Bowl', attribute: 'blue', price: '1200', quantity: 2, remark: '' }
 const pictures = ['/uploads/1.png', '/uploads/2.png']
@@ -71,6 +60,7 @@ test.each([
 test.each([
   [{ title: ' ', price: '' }, [], 'pleProName'],
   [{ price: '' }, [], 'enterPrice'],
+  [{ price: '0' }, [], 'enterPrice'],
   [{}, [], 'plzUploadGoodImg'],
   [{}, pictures, undefined],
 ] as const)('%j with the pictures %j lacks %s', async (changes, sent, fault) => {

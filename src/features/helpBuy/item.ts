@@ -2,6 +2,7 @@ import type { AddCartRecord, CartLine } from '@/api/memberCart'
 import type { EarlierPurchase } from '@/api/product'
 import { i18n } from '@/common/i18n'
 import { listOf } from '@/common/reading'
+import { wholeNumber } from '@/common/typedNumbers'
 import { withoutBlanks } from '@/common/valider'
 import type { Query } from '@/container/route'
 
@@ -25,13 +26,6 @@ export interface Start {
   rest: Partial<AddCartRecord>
 }
 
-/** Only whole yen without leading zeros. Wide digits of Japanese keyboards become normal ones. */
-export const digitsOf = (price: unknown) =>
-  String(price ?? '')
-    .normalize('NFKC')
-    .replace(/\D/g, '')
-    .replace(/^0+/, '')
-
 /** Pictures come as a list or as the JSON text of one. */
 function picturesOf(images: unknown): string[] {
   try {
@@ -45,7 +39,7 @@ function picturesOf(images: unknown): string[] {
 const itemOf = (known: Partial<Record<keyof Item, unknown>>): Item => ({
   title: String(known.title ?? ''),
   attribute: String(known.attribute ?? ''),
-  price: digitsOf(known.price),
+  price: wholeNumber(known.price || ''),
   quantity: Number(known.quantity) || 1,
   remark: String(known.remark ?? ''),
 })
@@ -77,7 +71,7 @@ export const startAgain = ({ pid = '', sn }: Query, earlier: EarlierPurchase): S
 /** The first fault of the form. */
 export function faultOf({ title, price }: Item, pictures: string[]) {
   if (!title.trim()) return i18n.pleProName
-  if (!price) return i18n.enterPrice
+  if (!Number(price)) return i18n.enterPrice
   if (!pictures.length) return i18n.plzUploadGoodImg
 }
 
