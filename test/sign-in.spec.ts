@@ -26,6 +26,9 @@ test('a newcomer says where she lives and what she reads, and the app comes back
   await page.getByRole('button', { name: 'Confirmed' }).tap()
   await expect(page.getByText('What your area changes')).toBeVisible()
   expect(await stored(page, 'currency')).toBe('')
+  const loaded = page.waitForResponse(/loadCurrency/)
+  await page.evaluate(() => document.dispatchEvent(new Event('visibilitychange')))
+  await loaded
   await page.getByRole('button', { name: 'Confirm', exact: true }).tap()
 
   await expect(page).toHaveURL(new RegExp(`#${HOME}$`))

@@ -43,15 +43,20 @@ export function useAreaSettings() {
   const loaded = useLoaded(async () => {
     await greeted
     const { areas: found, countryid } = await fetchAreas()
-    chosenId.value = formerId = appConfig.currency || FIRST_AREA
+    formerId = appConfig.currency || FIRST_AREA
     // The service has ended in this area, so the member has to choose another one.
-    if (!areaIn(found)) appConfig.currency = ''
-    if (Number(countryid) === TAIWAN && !appConfig.CU_LANG) language.value = 'zh_TW'
+    if (!areaWith(formerId, found)) appConfig.currency = ''
+    // It is loaded again at each return to the app. What the member has chosen meanwhile stays.
+    if (chosenId.value === undefined) {
+      chosenId.value = formerId
+      if (Number(countryid) === TAIWAN && !appConfig.CU_LANG) language.value = 'zh_TW'
+    }
     return found
   })
-  const areaIn = (list: AreaEntry[]) => list.find(({ id }) => String(id) === String(chosenId.value))
+  const areaWith = (wanted: number | string | undefined, list: AreaEntry[]) =>
+    list.find(({ id }) => String(id) === String(wanted))
   const areas = computed(() => loaded.value ?? [])
-  const area = computed(() => areaIn(areas.value))
+  const area = computed(() => areaWith(chosenId.value, areas.value))
 
   onShow(() => Promise.all([loaded.load(), notice.load()]))
 
