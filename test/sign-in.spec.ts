@@ -77,7 +77,7 @@ test('a member signs in by phone number, after a wrong password', async ({ app, 
   await expect(page.getByText('Anguilla'), 'what is found shows from its beginning').toBeInViewport()
   await page.getByPlaceholder('Search by keyword').fill('61')
   await page.getByText('Australia').tap()
-  await page.getByPlaceholder('Enter your phone number').fill('412345678')
+  await page.getByPlaceholder('Enter your phone number').fill('0412 345 678')
   await page.getByPlaceholder('Please enter your password').fill('momiji77')
 
   const calls: string[] = []

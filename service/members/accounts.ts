@@ -113,9 +113,12 @@ export function newAccount(
   }
 }
 
+/** With and without the 0 that is dialled at home it is the same number. */
+const writingsOf = (mobile: string) => (mobile ? [mobile.replace(/^0/, ''), mobile.replace(/^0?/, '0')] : [])
+
 const answersTo = ({ member }: Account, target: string) =>
   target === targetOf(member.email) ||
-  (!!member.mobile && target === targetOf(member.mobile, member.mobilePrefix))
+  writingsOf(member.mobile).some(mobile => target === targetOf(mobile, member.mobilePrefix))
 
 /** The account with this address or number; a deleted one counts too. */
 export const accountOf = (state: State, target: string) =>
