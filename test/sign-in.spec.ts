@@ -127,6 +127,13 @@ test('a member without a phone number signs in by e-mail, and is led to bind one
   await expect(page).toHaveURL(/#\/dedidi\/member\/bindMobile\/index$/)
 })
 
+test('a visitor before a page for members is led to sign in', async ({ app, page }) => {
+  for (const path of ['/member/home/personal', '/dedidi/member/message-center/index']) {
+    await app.open(path)
+    await expect(page).toHaveURL(new RegExp(`#${LOGIN}$`))
+  }
+})
+
 test('LINE signs in who began it here, and nobody whom a link names', async ({ app, page }) => {
   const commands: string[] = []
   page.on('request', request => commands.push(new URL(request.url()).search))

@@ -1,4 +1,5 @@
 import { reactive } from 'vue'
+import { getMemberDetailApi } from '@/api/member'
 import { complateInfos } from '@/api/point'
 import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
@@ -6,6 +7,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { single, whileWaiting } from '@/common/waiting'
 import { onLoad, useTimers } from '@/container/hooks'
+import { appConfig } from '@/request/config'
 import { refreshMember } from '@/shared/member/session'
 import { choosePicture, isRemovalMeant } from '@/shared/upload/uploads'
 import { type Profile, profileOf, updateOf } from './profile'
@@ -17,6 +19,8 @@ export function useProfile() {
   const { wait } = useTimers()
 
   const member = useLoaded(async () => {
+    // Leads visitors to sign in, which a side request doesn't.
+    if (!appConfig.membertoken) await getMemberDetailApi()
     const record = await refreshMember()
     if (record) Object.assign(profile, profileOf(record))
     return record

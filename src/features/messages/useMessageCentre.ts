@@ -2,6 +2,7 @@ import { computed, ref, shallowRef } from 'vue'
 import { messageTypeStatusApi } from '@/api/member'
 import { newest } from '@/common/waiting'
 import { onShow } from '@/container/hooks'
+import { appConfig } from '@/request/config'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
 import { channelsAtStart, withStatus } from './channels'
@@ -13,7 +14,8 @@ export function useMessageCentre() {
   const isKnown = ref(false)
 
   const readStatus = newest(
-    () => messageTypeStatusApi({}, 'quiet'),
+    // Visitors are led to sign in, which a side request doesn't do.
+    () => messageTypeStatusApi({}, appConfig.membertoken ? 'quiet' : undefined),
     ({ data }) => {
       known.value = withStatus(known.value, data)
       isKnown.value = true
