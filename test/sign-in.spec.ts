@@ -143,10 +143,9 @@ test('LINE signs in who began it here, and nobody whom a link names', async ({ a
   await expect(page).toHaveURL(new RegExp(`#${HOME}$`))
   expect(commands).not.toContain('?t=WxReg')
 
-  await page.route(/oauth2.v2.1.authorize/, route => {
-    const state = new URL(route.request().url()).searchParams.get('state')
-    return route.fulfill({ status: 302, headers: { location: `/#${answer}&state=${state}` } })
-  })
+  await page.route(/oauth2.v2.1.authorize/, route =>
+    route.fulfill({ status: 302, headers: { location: `/#${answer}` } }),
+  )
   await openOver(page, [HOME, '/member/user/line_login'])
   await expect.poll(() => app.state.accounts.at(-1)?.member.nickName).toBe('Aki')
   await expect.poll(() => stored(page, 'membertoken')).not.toBe('')

@@ -127,6 +127,7 @@ const contract: [request: string, fields: string, outcomes: string, call: () => 
   ['POST ?t=CheckBalancePay', 'id=7', any, () => payment.CheckBalancePay(7)],
   ['POST ?t=BalancePay', 'id=7', anyChecked, () => payment.BalancePay(7)],
 
+  ['POST ?t=WxReg', 'openId=U1', 'refusal refusal stop+dialog', () => member.signInByLine({ openId: 'U1' })],
   ['GET Purchasing/PurchaseSignIn', '', refused, () => member.purchaseSignIn()],
   ['GET Purchasing/GetPurchaseCouponList', 'curr=1&limit=5&type=2', refused, () => member.getPurchaseCouponList({ curr: 1, limit: 5, type: 2 })],
   ['GET Purchasing/GetPurchaseCouponStateCount', '', refused, () => member.getPurchaseCouponStateCount()],

@@ -1,5 +1,19 @@
+import { failureWords, UntoldFailure } from '@/request/failures'
 import type { LegacyReply } from '@/request/legacy'
-import { anyCode, checked, get, nothing, orReject, orSilence, orToast, record, type Value } from './wrapper'
+import type { MemberRecord } from '../member'
+import {
+  allFields,
+  anyCode,
+  checked,
+  get,
+  nothing,
+  orReject,
+  orSilence,
+  orToast,
+  post,
+  record,
+  type Value,
+} from './wrapper'
 
 export interface LegacyMember extends LegacyReply {
   PurchasingCartCount?: number
@@ -56,6 +70,17 @@ export interface InvitationReply extends LegacyReply {
   Rules: string
   Interpretation: string
 }
+
+/** Whoever gets a token, the `key`, is signed in, whatever the code. */
+export const signInByLine = post(
+  '?t=WxReg',
+  allFields,
+  checked(({ data }) => {
+    const reply = data as LegacyReply<string> & { memberInfo?: MemberRecord }
+    if (reply.key) return reply
+    throw new UntoldFailure(reply.msg || failureWords().refused)
+  }),
+)
 
 export const getMemberApi = get('Purchasing/GetMember', nothing, checked(orSilence<LegacyMember>))
 export const getMemberCenterInfo = get(

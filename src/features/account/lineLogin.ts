@@ -1,6 +1,5 @@
-import type { MemberRecord } from '@/api/member'
-import type { LegacyReply } from '@/request/legacy'
-import { CheckLogin, setRegMod } from '@/common/legacyReply'
+import { signInByLine } from '@/api/legacy/member'
+import { setRegMod } from '@/common/legacyReply'
 import { setQudao } from '@/api/reporting'
 import { GetTempCart } from '@/api/legacy/tempCartHelper'
 import { Loginok } from '@/shared/member/session'
@@ -9,18 +8,13 @@ import { pages } from '@/container/pages'
 import type { Query } from '@/container/route'
 import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
-import { $http } from '@/request/legacy'
 import { $store } from '@/store'
 import { words } from './words'
 
 /** The server's name for LINE. */
 const LINE = 7
 
-interface LineReply extends LegacyReply<string> {
-  memberInfo?: MemberRecord & { Currency?: number }
-}
-
-/** A random text for this sign-in. LINE sends it back with the answer, and nobody else knows it. */
+/** A random text for this sign-in. Nobody else knows it. */
 let pendingState = ''
 
 /** The address of LINE's own sign-in page. It ends at our server, which sends the person back to the login page. */
@@ -41,7 +35,7 @@ export function beginLineLogin(): string {
 const register = waiting(
   async ({ sub, name, picture }: Query) => {
     const page = pages.top
-    const response = await $http.post<LineReply>('?t=WxReg', {
+    const { key, memberInfo } = await signInByLine({
       unionId: '',
       openId: sub,
       name,
@@ -54,14 +48,18 @@ const register = waiting(
       SSID: '',
       Platform: 1,
     })
-    if (CheckLogin(response)) return
-    const { key, memberInfo } = response.data
     if (memberInfo) $store.commit('setMemberInfo', memberInfo)
-    Loginok(key, true, page)
+    await Loginok(key, true, page)
     setQudao()
   },
   () => words.signingIn,
 )
+
+/**
+ * What LINE's page, opened here, says about the person. Not every server passes the text on: then it is known by the
+ * page that it came from.
+ */
+export const answerOfLine = (query: Query): Query => ({ ...query, state: query.state || pendingState })
 
 /**
  * Signs in with the answer of LINE's page. Any link can open the login page with such values. So they are accepted
