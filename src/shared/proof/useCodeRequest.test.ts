@@ -64,6 +64,10 @@ test('the next code has to wait, whether or not the phone slept meanwhile', asyn
   await code.ask()
   expect(send).toHaveBeenCalledTimes(2)
 
+  vi.setSystemTime(Date.now() - 3_600_000)
+  vi.advanceTimersByTime(2000)
+  expect(code.label).toBe(`28${i18n.second}`)
+
   vi.setSystemTime(Date.now() + 60_000)
   vi.advanceTimersByTime(1000)
   expect(code.label).toBe(i18n.reacquire)

@@ -35,9 +35,11 @@ export function useCodeRequest({
   let stop = () => {}
 
   function countDown() {
-    const end = Date.now() + seconds * 1000
+    let end = Date.now() + seconds * 1000
     secondsLeft.value = seconds
     stop = every(1000, () => {
+      // Nobody waits longer because the phone's clock was set back.
+      end = Math.min(end, Date.now() + secondsLeft.value! * 1000)
       secondsLeft.value = Math.max(0, Math.round((end - Date.now()) / 1000))
       if (!secondsLeft.value) stop()
     })
