@@ -82,11 +82,15 @@ test('a visitor joins by e-mail, gives a phone number first, and is let in thoug
 }) => {
   await app.open(FIRST)
   await page.getByText('Sign up with email').tap()
+  await page.getByPlaceholder('Please enter your email address').fill('mei@example.com')
+  await codeButton(page).tap()
+  await expect(page.getByText('belongs to another account')).toBeVisible()
   await page.getByPlaceholder('Please enter your email address').fill('sora@example.com')
   await codeButton(page).tap()
   await typeCode(page)
   await page.getByRole('checkbox').tap()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await page.getByPlaceholder('Enter your invitation code').fill('SELVAN')
   await choosePassword(page)
   await page.getByRole('button', { name: 'Confirm Save' }).tap()
   await expect(page.getByText('Phone number cannot be empty')).toBeVisible()
@@ -101,6 +105,13 @@ test('a visitor joins by e-mail, gives a phone number first, and is let in thoug
   expect(await page.evaluate(() => JSON.stringify({ ...localStorage, ...history.state }))).not.toContain(
     'kaede99',
   )
+  await page.getByRole('button', { name: 'Confirm Save' }).tap()
+  await expect(page.getByText('Unknown invitation code')).toBeVisible()
+  await page.goBack()
+  await page.getByPlaceholder('Enter your invitation code').fill('')
+  await page.getByRole('button', { name: 'Complete' }).tap()
+  await expect(row(page, 'Phone Number')).toContainText('13800138000')
+
   app.fail({ path: '/app/auth/register', as: 'unheard' })
   await page.getByRole('button', { name: 'Confirm Save' }).tap()
   await expect(page).toHaveURL(home)

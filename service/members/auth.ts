@@ -68,8 +68,12 @@ export const auth = (state: State): Family => ({
     }
   },
 
-  'POST /app/auth/sendCaptcha': ({ sendTarget, sendTargetPrefix, captchaKey }: CodeRequest) =>
-    sendCode(state, targetOf(sendTarget, sendTargetPrefix), ownership, captchaKey),
+  'POST /app/auth/sendCaptcha'({ sendTarget, sendTargetPrefix, captchaKey }: CodeRequest, { token }) {
+    const target = targetOf(sendTarget, sendTargetPrefix)
+    const owner = state.accounts.find(({ tokens }) => tokens.includes(token))
+    refuseTaken(state, target, owner)
+    sendCode(state, target, ownership, captchaKey)
+  },
 
   'POST /app/auth/checkCaptchaCode': ({
     sendTarget,

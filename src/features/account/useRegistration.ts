@@ -8,6 +8,7 @@ import { usePage } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { type CallingCode, ownCallingCode } from '@/shared/proof/callingCodes'
 import { useCodeRequest } from '@/shared/proof/useCodeRequest'
+import type { Profile } from './profile'
 import { type FirstStep, PASSWORD_STEP, type Proven } from './registration'
 
 export interface RegistrationForm {
@@ -37,6 +38,8 @@ export function useRegistration() {
     VerifyCode: '',
     isAgreed: false,
   })
+
+  const profile: Profile = { interests: [] }
 
   /** The member tried to go on without the tick. */
   const notAgree = ref(false)
@@ -76,7 +79,7 @@ export function useRegistration() {
       sendTarget: account.registerValuePrefix + account.registerValue,
       captchaCode: form.VerifyCode,
     })
-    pages.push(PASSWORD_STEP, {}, { hand: { ...account, inviteCode } satisfies FirstStep })
+    pages.push(PASSWORD_STEP, {}, { hand: { proven: account, inviteCode, profile } satisfies FirstStep })
   })
 
   return {
@@ -86,6 +89,8 @@ export function useRegistration() {
     /** The other way begins with empty fields, and may ask for a code at once. */
     clear() {
       Object.assign(form, { AccountName: '', VerifyCode: '' })
+      for (const name of ['mobile', 'mobilePrefix', 'mobileCode', 'email', 'emailCode'] as const)
+        delete profile[name]
       codeRequest.reset()
     },
     notAgree,

@@ -5,7 +5,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { onLoad, useOpener } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { appConfig } from '@/request/config'
-import { type FirstStep, PROFILE_STEP, type RegisterParams } from './registration'
+import { type FirstStep, type LastStep, PROFILE_STEP } from './registration'
 
 const blank = { password: '', password1: '', inviteCode: '' }
 
@@ -18,10 +18,10 @@ function faultOf({ password, password1 }: typeof blank) {
 
 /** The second step of the registration: the password, and the invitation code. */
 export function useRegistrationPassword() {
-  const { handed: proven } = useOpener<FirstStep>()
-  const form = reactive({ ...blank, inviteCode: proven?.inviteCode ?? '' })
+  const { handed: first } = useOpener<FirstStep>()
+  const form = reactive({ ...blank, inviteCode: first?.inviteCode ?? '' })
   // After a reload, the proven number or address is gone.
-  onLoad(() => proven || goBack())
+  onLoad(() => first || goBack())
 
   return {
     form,
@@ -29,11 +29,11 @@ export function useRegistrationPassword() {
     submit() {
       const fault = faultOf(form)
       if (fault) return $toastUtils.tips(fault)
-      if (!proven) return
+      if (!first) return
       const { password, inviteCode } = form
       const areaId = Number(appConfig.currency) || 0
-      const registerParams: RegisterParams = { ...proven, password, inviteCode, areaId }
-      pages.push(PROFILE_STEP, {}, { hand: registerParams })
+      const account = { ...first.proven, password, inviteCode, areaId }
+      pages.push(PROFILE_STEP, {}, { hand: { account, profile: first.profile } satisfies LastStep })
     },
   }
 }
