@@ -65,6 +65,7 @@ test('a free question, then one in the member’s own words for a fee, and its a
   await answer.tap()
   await expect(page).toHaveURL(/message-detail/)
   await expect(top(page).getByText('that’s no problem')).toBeVisible()
+  expect(page.url(), 'the browser keeps addresses after a logout').not.toContain('problem')
   await page.goBack()
   await expect(answer).not.toHaveClass(/unread/)
 })

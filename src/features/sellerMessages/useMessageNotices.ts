@@ -43,8 +43,7 @@ export function useMessageNotices() {
         )
       }
       if (pages.top !== page) return
-      const { title, content } = notice
-      pages.push('/dedidi/pages/leave-message/message-detail', { title, content: content ?? '' })
+      pages.push('/dedidi/pages/leave-message/message-detail', {}, { hand: notice })
     }),
   }
 }
