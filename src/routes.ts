@@ -51,7 +51,11 @@ export const routes = [
   ),
   page('/dedidi/pages/goods-detail/tariff', () => import('@/features/product/TariffPage.vue'), showing('id')),
   page('/dedidi/pages/order/components/step/service', () => import('@/features/cart/ServicePage.vue')),
-  page('/dedidi/pages/order/share', () => import('@/features/deliveries/ShowOrderPage.vue')),
+  page(
+    '/dedidi/pages/order/share',
+    () => import('@/features/deliveries/ShowOrderPage.vue'),
+    trusting('orderSn'),
+  ),
   page('/dedidi/pages/order/share-history', () => import('@/features/deliveries/ShowOrderHistoryPage.vue')),
   page(
     '/dedidi/pages/order/orderDetails/orderDetails3',
@@ -300,7 +304,7 @@ export const routes = [
   page('/member/home/personal', () => import('@/features/account/ProfilePage.vue')),
   page('/member/home/kefu', () => import('@/features/help/ChatPage.vue'), {
     title: () => i18n.customerService,
-    ...trusting('custinfo', 'orderNum', 'pname'),
+    ...trusting('custinfo', 'pname'),
   }),
   page('/member/notice/list', () => import('@/features/messages/OlderNoticesPage.vue')),
   page('/member/pages/upgrade/upgrade', () => import('@/features/update/UpgradePage.vue'), {
