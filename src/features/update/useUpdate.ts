@@ -1,6 +1,7 @@
 import { reactive, ref } from 'vue'
 import type { VersionInfo } from '@/api/system'
-import { onLoad, useBackKey } from '@/container/hooks'
+import { single, whileWaiting } from '@/common/waiting'
+import { onLoad, useBackKey, useHeldBack } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { openInBrowser } from '@/container/system'
 import { updates } from '@/container/updates'
@@ -8,12 +9,26 @@ import { appConfig } from '@/request/config'
 import { attemptAt, keepAttempt } from './attempts'
 import { thisBuild } from './versionCheck'
 import { newerVersion, placeOfUpdate } from './versions'
+import { words } from './words'
 
 /** Offers the newer version that the last check found. */
 export function useUpdate() {
   const record: Partial<VersionInfo> = appConfig.versionInfo || {}
   const version = newerVersion(record, thisBuild()) ?? ''
   const isStillOld = ref(Boolean(attemptAt(version)))
+
+  const isInstalling = ref(false)
+  /** The download may take minutes. After a failure the member can go on with the old version. */
+  const install = single(async () => {
+    isInstalling.value = true
+    try {
+      await whileWaiting(() => updates.install(record.wgtUrl ?? ''), words.updating)
+    } catch (error) {
+      isStillOld.value = true
+      isInstalling.value = false
+      throw error
+    }
+  })
 
   const offer = reactive({
     version,
@@ -31,7 +46,7 @@ export function useUpdate() {
     update() {
       keepAttempt(version)
       if (openInBrowser(placeOfUpdate(record, thisBuild()))) isStillOld.value = true
-      else void updates.install(record.wgtUrl ?? '')
+      else return install()
     },
   })
 
@@ -40,5 +55,6 @@ export function useUpdate() {
     () => true,
     () => offer.isForced || offer.putOff(),
   )
+  useHeldBack(() => isInstalling.value)
   return offer
 }
