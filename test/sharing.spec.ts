@@ -46,6 +46,15 @@ test('a poster whose picture doesn’t come says so, and the page goes on', asyn
   await page.route('**/pictures/**', route => route.abort())
   await page.getByRole('button', { name: 'Make a poster' }).tap()
   await expect(page.getByText('The poster could not be made')).toBeVisible()
+
+  // Its host lets browsers show it, but not draw with it.
+  await page.unrouteAll()
+  await page.route('**/pictures/**', route =>
+    'origin' in route.request().headers() ? route.abort() : route.continue(),
+  )
+  await page.getByRole('button', { name: 'Make a poster' }).tap()
+  await expect(page.getByRole('img', { name: 'Poster' })).toBeVisible()
+  await page.getByRole('button', { name: 'Cancel' }).tap()
   await page.goBack()
   await expect(top(page).getByRole('button', { name: 'CS', exact: true })).toBeInViewport()
 })

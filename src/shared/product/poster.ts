@@ -1,7 +1,7 @@
 import { i18n } from '@/common/i18n'
 import type { Id } from '@/api/wrapper'
 import { inYen } from '@/common/price'
-import { drawCode, loadPicture, savedAsPicture } from '@/shared/sharing/drawing'
+import { drawCode, loadDrawable, savedAsPicture } from '@/shared/sharing/drawing'
 import { breakLines } from './lines'
 
 /** What a poster shows of a product. */
@@ -16,7 +16,7 @@ export interface SharedProduct {
 
 const WIDTH = 1080
 const SIDE = 64
-const HEIGHT = WIDTH + 720
+const TEXTS = 720
 const CODE = 336
 
 const colours = { ground: '#fff', text: '#1f1f1f', soft: '#6b6b6b', thread: '#d7263d' }
@@ -28,11 +28,17 @@ function drawSquare(canvas: CanvasRenderingContext2D, picture: HTMLImageElement)
   canvas.drawImage(picture, (width - side) / 2, (height - side) / 2, side, side, 0, 0, WIDTH, WIDTH)
 }
 
-/** A picture of a product to send to friends. Its code opens the product. */
+/**
+ * A picture of a product to send to friends. Its code opens the product. Where the host of the photo doesn't let us draw
+ * it, the poster is without.
+ */
 export async function drawPoster(product: SharedProduct, link: string): Promise<Blob> {
+  const picture = product.image && (await loadDrawable(product.image))
+  const photo = picture ? WIDTH : 0
+  const height = photo + TEXTS
   const element = document.createElement('canvas')
   element.width = WIDTH
-  element.height = HEIGHT
+  element.height = height
   const canvas = element.getContext('2d')!
   const { fontFamily } = getComputedStyle(document.body)
   const write = (text: string, top: number, font: string, colour = colours.text, left = SIDE) => {
@@ -42,19 +48,18 @@ export async function drawPoster(product: SharedProduct, link: string): Promise<
   }
 
   canvas.fillStyle = colours.ground
-  canvas.fillRect(0, 0, WIDTH, HEIGHT)
-  if (product.image) drawSquare(canvas, await loadPicture(product.image))
+  canvas.fillRect(0, 0, WIDTH, height)
+  if (picture) drawSquare(canvas, picture)
 
   canvas.textBaseline = 'top'
-  const price = inYen(product.minprice).replace(/\B(?=(\d{3})+$)/g, ',')
-  write(price, WIDTH + 56, '700 64px')
+  write(inYen(product.minprice), photo + 56, '700 64px')
   canvas.font = `400 44px ${fontFamily}`
   const fits = (line: string) => canvas.measureText(line).width <= WIDTH - 2 * SIDE
   breakLines(product.title, fits, 2).forEach((line, index) =>
-    write(line, WIDTH + 150 + index * 60, '400 44px'),
+    write(line, photo + 150 + index * 60, '400 44px'),
   )
 
-  const foot = HEIGHT - CODE - SIDE
+  const foot = height - CODE - SIDE
   canvas.fillStyle = colours.thread
   for (const stitch of [0, 1, 2]) canvas.fillRect(SIDE + stitch * 40, foot + 150, 28, 6)
   const words = WIDTH - CODE - 3 * SIDE

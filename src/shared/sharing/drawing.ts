@@ -3,16 +3,25 @@ import encodeQR from 'qr'
 /** The same time limit as for calls of the server. */
 const PATIENCE = 25_000
 
-/** Loads a picture in a way that lets the canvas be saved afterwards. */
-export async function loadPicture(address: string): Promise<HTMLImageElement> {
+/** Loads a picture in a way that lets the canvas be saved afterwards, if its host agrees. */
+export async function loadPicture(address: string, isToBeSaved = true): Promise<HTMLImageElement> {
   const picture = new Image()
-  picture.crossOrigin = 'anonymous'
+  if (isToBeSaved) picture.crossOrigin = 'anonymous'
   picture.src = address
   const giveUp = new Promise((_, reject) => {
     setTimeout(() => reject(new Error('The picture did not come')), PATIENCE)
   })
   await Promise.race([picture.decode(), giveUp])
   return picture
+}
+
+/** The same; nothing for a picture that comes, but may only be looked at. */
+export async function loadDrawable(address: string): Promise<HTMLImageElement | undefined> {
+  try {
+    return await loadPicture(address)
+  } catch {
+    await loadPicture(address, false)
+  }
 }
 
 interface Place {
