@@ -90,10 +90,17 @@ const firstSeconds: Plugin = {
   },
 }
 
-/** What the first page needs comes in one file, and what nearly every member opens next in another. */
+/**
+ * What the first page needs comes in one file, and what nearly every member opens next in another. What follows an
+ * order or a payment comes together with the page that pays: by then a newer build may have taken the place of this one.
+ */
 const files = [
   { name: 'first', tags: ['$initial' as const], priority: 1 },
-  { name: 'next', test: /features\/(product\/ProductPage|cart\/CartPage)\.vue/ },
+  {
+    name: 'next',
+    test: /features\/(payment\/|(product\/Product|cart\/Cart|centre\/Mine|orders\/ProductOrders|search\/Search|checkout\/Checkout)Page\.vue)/,
+  },
+  { name: 'older-cashier', test: /features\/older\/cashier\// },
 ]
 
 /** During development the local service answers in the same process, and is read anew when its code changes. */
