@@ -1,5 +1,5 @@
 import { expect, test, vi } from 'vitest'
-import { ask, questions } from './dialogs'
+import { ask, loadingIndicator, questions } from './dialogs'
 import { pages } from './pages'
 
 test('a question goes, unanswered, with the page that asked it', async () => {
@@ -13,4 +13,13 @@ test('a question goes, unanswered, with the page that asked it', async () => {
   expect(questions[0]?.isOpen).toBe(false)
   await Promise.resolve()
   expect(answered).not.toHaveBeenCalled()
+})
+
+test('two loads that begin at once leave nothing behind', async () => {
+  const { childElementCount } = document.body
+  loadingIndicator.show('one')
+  loadingIndicator.show('two')
+  await vi.waitFor(() => expect(document.body.textContent).toContain('two'))
+  loadingIndicator.hide()
+  await vi.waitFor(() => expect(document.body.childElementCount).toBe(childElementCount))
 })

@@ -1,6 +1,6 @@
 import { allowMultipleToast, showLoadingToast, showToast, type ToastWrapperInstance } from 'vant'
 import 'vant/es/toast/style'
-import { shallowReactive } from 'vue'
+import { nextTick, shallowReactive } from 'vue'
 import { pages } from './pages'
 import { enterSheet } from './focus'
 
@@ -30,9 +30,12 @@ document.body.append(spoken)
 /** The kit would call a message a dialog. */
 const heard = { teleport: spoken, role: undefined, tabindex: undefined }
 
+/** Once it has been drawn: what closes earlier, the kit would never remove. */
+const closeToast = (shown?: ToastWrapperInstance) => void nextTick(() => shown?.close())
+
 /** A short message; a new one takes the place of the one before. */
 export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOptions) {
-  message?.close()
+  closeToast(message)
   message = showToast({
     message: text,
     type: hasTick ? 'success' : 'text',
@@ -48,11 +51,11 @@ export function toast(text: string, { milliseconds, hasTick, isMasked }: ToastOp
 /** There is one loading indicator. It masks the page until `hide` is called. */
 export const loadingIndicator = {
   show(text: string) {
-    indicator?.close()
+    closeToast(indicator)
     indicator = showLoadingToast({ message: text, duration: 0, wordBreak: 'break-word', ...mask, ...heard })
   },
   hide() {
-    indicator?.close()
+    closeToast(indicator)
     indicator = undefined
   },
 }
