@@ -60,9 +60,12 @@ const kitFont: Plugin = {
 const fetchWords = (files: Record<string, string>) => `<script>
       const files = ${JSON.stringify(files)}
       const phone = /^en/i.test(navigator.language) ? 'en' : 'zh_CN'
-      const chosen = (localStorage.getItem('CU_LANG') || '').replaceAll('"', '') || phone
+      let chosen
+      try {
+        chosen = JSON.parse(localStorage.getItem('CU_LANG'))
+      } catch {} // some browsers forbid storage
       const link = document.createElement('link')
-      Object.assign(link, { rel: 'modulepreload', crossOrigin: '', href: files[chosen] || files.zh_CN })
+      Object.assign(link, { rel: 'modulepreload', crossOrigin: '', href: files[chosen || phone] || files.zh_CN })
       document.head.append(link)
     </script>`
 

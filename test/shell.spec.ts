@@ -91,6 +91,14 @@ test('a phone that is too old is told so in its language, and starts nothing', a
   await expect(page.locator('#app')).toHaveCount(0)
 })
 
+for (const first of ['js', 'css'])
+  test(`an app whose first file is lost starts all the same: ${first}`, async ({ app, page }) => {
+    await page.route(`**/assets/index-*.${first}`, file => file.abort(), { times: 1 })
+    await app.open(HOME)
+    await expect(button(page, 'Cameras')).toBeVisible()
+    await expect(page.locator('#app')).toHaveCSS('position', 'relative')
+  })
+
 test('a page that the network keeps back can be asked for again', async ({ app, page }) => {
   await page.route(/next-.*js/, route => route.abort())
   await app.openAs(0, HOME)
