@@ -9,6 +9,6 @@ const checks = [
 ]
 
 for (const check of checks)
-  spawn('npx', check.split(' '), { stdio: 'inherit' }).on('exit', status => {
+  spawn(`npx ${check}`, { shell: true, stdio: 'inherit' }).on('exit', status => {
     process.exitCode ||= status ?? 1
   })

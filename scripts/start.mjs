@@ -3,7 +3,8 @@ import { existsSync, readdirSync, statSync } from 'node:fs'
 import { join } from 'node:path'
 import { install, run } from './install.mjs'
 
-const builtFrom = ['src', 'public', 'index.html', 'vite.config.ts', '.env', '.env.local', 'package-lock.json']
+const settings = ['.env', '.env.local', '.env.production', '.env.production.local']
+const builtFrom = ['src', 'public', 'index.html', 'vite.config.ts', 'package-lock.json', ...settings]
 
 /**
  * When the path, or anything below it, last changed. The time of the folder itself changes when files are deleted.
@@ -16,7 +17,7 @@ function newest(path) {
 }
 
 install()
-if (newest('dist/index.html') < Math.max(...builtFrom.map(newest))) run('npm', ['run', 'build'])
+if (newest('dist/index.html') < Math.max(...builtFrom.map(newest))) run('npm run build')
 
 const { register } = await import('tsx/esm/api')
 register()

@@ -9,15 +9,15 @@ function installBrowser() {
     console.error('The journeys need Chromium: install it, or name a browser in CHROMIUM.')
     process.exit(1)
   }
-  const packages = ['chromium-headless-shell', 'fonts-noto-cjk', 'fonts-roboto-unhinted']
-  run('apt-get', ['update', '-qq'])
-  run('apt-get', ['install', '-y', '-qq', ...packages], { DEBIAN_FRONTEND: 'noninteractive' })
+  const packages = 'chromium-headless-shell fonts-noto-cjk fonts-roboto-unhinted'
+  run('apt-get update -qq')
+  run(`apt-get install -y -qq ${packages}`, { DEBIAN_FRONTEND: 'noninteractive' })
 }
 
 install()
 if (!findBrowser()) installBrowser()
 
-run('npm', ['run', 'check'])
-run('npm', ['run', 'unit'])
-run('npm', ['run', 'build'])
-run('npm', ['run', 'journeys'])
+run('npm run check')
+run('npm run unit')
+run('npm run build')
+run('npm run journeys')
