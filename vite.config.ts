@@ -5,8 +5,9 @@ import type { Plugin as PostcssPlugin } from 'postcss'
 import IconsResolver from 'unplugin-icons/resolver'
 import Icons from 'unplugin-icons/vite'
 import Components from 'unplugin-vue-components/vite'
-import type { Plugin } from 'vite'
+import { loadEnv, type Plugin } from 'vite'
 import { defineConfig } from 'vitest/config'
+import { faultsOf } from './scripts/settings.mjs'
 
 /** Lets a stylesheet say `24rpx`: 750 rpx are the width of the phone's screen. */
 const rpx: PostcssPlugin = {
@@ -106,6 +107,16 @@ const files = [
   { name: 'older-cashier', test: /features\/older\/cashier\// },
 ]
 
+/** Wrong settings stop the build: members would be the first to notice them. */
+const checkedSettings: Plugin = {
+  name: 'checked-settings',
+  apply: 'build',
+  configResolved({ mode }) {
+    const faults = faultsOf(loadEnv(mode, fileURLToPath(new URL('.', import.meta.url))))
+    if (faults.length) throw new Error(`These settings can't be built, see .env:\n${faults.join('\n')}`)
+  },
+}
+
 /** During development the local service answers in the same process, and is read anew when its code changes. */
 const localService: Plugin = {
   name: 'local-service',
@@ -134,6 +145,7 @@ export default defineConfig({
       dts: false,
     }),
     localService,
+    checkedSettings,
     kitFont,
     firstSeconds,
   ],
@@ -149,7 +161,9 @@ export default defineConfig({
   cacheDir: process.env.VITE_CACHE,
   server: { port: Number(process.env.PORT) || 5180, strictPort: true },
   test: {
-    include: ['src/**/*.test.ts', 'service/**/*.test.ts'],
+    // Newer versions of Node have a storage of their own, which would take the place of the browser's in the tests.
+    execArgv: ['--no-experimental-webstorage'].filter(flag => process.allowedNodeEnvironmentFlags.has(flag)),
+    include: ['{src,service,scripts}/**/*.test.ts'],
     environment: 'happy-dom',
     setupFiles: 'src/common/i18n.setup.ts',
     restoreMocks: true,

@@ -1,0 +1,35 @@
+const server = {
+  pattern: /^(https?:\/\/.+)?\/$/,
+  rule: 'is "/", or begins with https:// and ends with a slash',
+}
+const host = {
+  pattern: /^(https?:\/\/.*[^/])?$/,
+  rule: 'is empty, or begins with https:// and ends without a slash',
+}
+
+const rules = {
+  VITE_LEGACY_ADDRESS: server,
+  VITE_LEGACY_ADDRESS_TEST: server,
+  VITE_REST_ADDRESS: server,
+  VITE_REST_ADDRESS_TEST: server,
+  VITE_PICTURE_ADDRESS: server,
+  VITE_STATIC_HOST: host,
+  VITE_WEB_HOST: host,
+  VITE_TRANSLATION_ADDRESS: host,
+  VITE_FIELD_CIPHER_KEY: { pattern: /^\w{16}$/, rule: 'has 16 digits' },
+}
+
+/** Values that only the local service knows. */
+const samples = /^(0{16}|local\d)$/
+
+/** What is wrong with the settings of a build, a line for each. Members would meet it as calls that go astray. */
+export function faultsOf(settings) {
+  const broken = Object.entries(rules)
+    .filter(([name, { pattern }]) => !pattern.test(settings[name] ?? ''))
+    .map(([name, { rule }]) => `${name} ${rule}`)
+  const isForMembers = [settings.VITE_LEGACY_ADDRESS, settings.VITE_REST_ADDRESS].some(address =>
+    address?.startsWith('https://'),
+  )
+  const forgotten = Object.keys(settings).filter(name => isForMembers && samples.test(settings[name]))
+  return [...broken, ...forgotten.map(name => `${name} still has its sample value`)]
+}
