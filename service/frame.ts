@@ -54,9 +54,21 @@ const noToken = '*'
 const signIn: Words = ['Please sign in', '请先登录', '先にログインしてください']
 const signInAgain: Words = ['Please sign in again', '登录已过期，请重新登录', 'もう一度ログインしてください']
 
+/** Behind a proxy that speaks https, the service itself is called by http. */
+function originOf({ req }: Context): string {
+  const address = new URL(req.url)
+  return `${req.header('x-forwarded-proto') ?? address.protocol.slice(0, -1)}://${address.host}`
+}
+
+/** An app from another host finds the service's pictures only by their whole addresses. */
+const withPictures = ({ req }: Context, origin: string, body: string) =>
+  /^(cross|same)-site$/.test(req.header('sec-fetch-site') ?? '')
+    ? body.replace(/"(?=\/(pictures|uploads|down)\/)/g, `"${origin}`)
+    : body
+
 export function callerOf(
   state: State,
-  { req }: Context,
+  context: Context,
   token: string,
   language: string | undefined,
   area: string | undefined,
@@ -65,7 +77,7 @@ export function callerOf(
     token,
     language: languageOf(language),
     area: Number(area) || 6,
-    origin: new URL(req.url).origin,
+    origin: originOf(context),
     get account() {
       const account = state.accounts.find(({ tokens }) => tokens.includes(token))
       if (!account) throw new Refusal(token && token !== noToken ? signInAgain : signIn, 401)
@@ -110,7 +122,9 @@ export function restInterface(state: State, families: Family[]): Hono {
       const { words, data } = answer instanceof Answer ? answer : { words: undefined, data: answer }
       const message = words ? wordsIn(caller.language, words) : ''
       const body = inLanguage(caller.language, req.path, { code: 200, message, data: data ?? null })
-      return context.body(body, 200, { 'content-type': 'application/json' })
+      return context.body(withPictures(context, caller.origin, body), 200, {
+        'content-type': 'application/json',
+      })
     } catch (error) {
       if (!(error instanceof Refusal)) throw error
       return context.json({ code: error.code, message: wordsIn(caller.language, error.words), data: null })
