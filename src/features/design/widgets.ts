@@ -5,11 +5,19 @@ import CatalogueRow from './widgets/CatalogueRow.vue'
 import NavWidget from './widgets/NavWidget.vue'
 import PictureBlock from './widgets/PictureBlock.vue'
 
-/** The widgets of a folder. They are loaded together, as soon as a design has one of them. */
+/**
+ * The widgets of a folder. They are loaded together, as soon as a design has one of them. If their code doesn't come,
+ * these blocks are left out.
+ */
 const family =
   <Name extends string>(load: () => Promise<Record<Name, Component>>, place?: Component) =>
   (name: Name) =>
-    defineAsyncComponent({ loader: async () => (await load())[name], loadingComponent: place, delay: 0 })
+    defineAsyncComponent({
+      loader: async () => (await load())[name],
+      loadingComponent: place,
+      errorComponent: () => null,
+      delay: 0,
+    })
 
 const banner = family(() => import('./widgets/banners'), BlockPlace)
 const floating = family(() => import('./widgets/banners'))
