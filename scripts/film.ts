@@ -1,6 +1,6 @@
 /**
  * Makes the short film of the designed pages, and the picture that is shown before it plays, into
- * `public/Upload/video/`.
+ * `service/designs/film/`.
  */
 import { mkdir, readFile, writeFile } from 'node:fs/promises'
 import { chromium } from '@playwright/test'
@@ -83,7 +83,7 @@ const { film, picture } = await page.evaluate(shoot, [
 ])
 await browser.close()
 
-const folder = new URL('../public/Upload/video/', import.meta.url)
+const folder = new URL('../service/designs/film/', import.meta.url)
 await mkdir(folder, { recursive: true })
 await writeFile(new URL('tea.mp4', folder), film, 'base64')
 await writeFile(new URL('tea.jpg', folder), picture, 'base64')

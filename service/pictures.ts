@@ -1,4 +1,7 @@
 import { existsSync, readFileSync } from 'node:fs'
+import { relative } from 'node:path'
+import { fileURLToPath } from 'node:url'
+import { serveStatic } from '@hono/node-server/serve-static'
 import { Hono } from 'hono'
 import sharp from 'sharp'
 import { isLanguageCode, type LanguageCode, languages } from '../src/request/languages'
@@ -191,6 +194,13 @@ const headers = { ...lasting, 'content-type': 'image/svg+xml' }
 
 /** Lies under `/pictures`. Every address always shows the same picture. */
 export const pictures = new Hono()
+  .get(
+    '/film/*',
+    serveStatic({
+      root: relative(process.cwd(), fileURLToPath(new URL('designs', import.meta.url))),
+      rewriteRequestPath: path => path.replace('/pictures', ''),
+    }),
+  )
   .get('/photo.php', context => context.body(empty, 200, headers))
   .get('/:kind/:file', async context => {
     const { kind, file } = context.req.param()

@@ -195,7 +195,7 @@ const catalogue = ({ goods, words }: Stock): Part[] => {
 }
 
 const media = ({ language, words }: Stock): Part[] => {
-  const film = '/Upload/video/tea.mp4'
+  const film = '/pictures/film/tea.mp4'
   return [
     {
       type: 'rolltext2',
@@ -205,7 +205,7 @@ const media = ({ language, words }: Stock): Part[] => {
         ],
       },
     },
-    { type: 'video', cont: { link: film, image: '/Upload/video/tea.jpg' } },
+    { type: 'video', cont: { link: film, image: '/pictures/film/tea.jpg' } },
     { type: 'singlevideo', havedian: film, cont: {} },
     {
       type: 'html',
