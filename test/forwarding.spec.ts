@@ -49,8 +49,15 @@ test('goods that a member has sent in go home with the others', async ({ app, pa
   await button(page, 'Next').tap()
   await expect(page.getByText('Please get the warehouse address first')).toBeVisible()
   await button(page, 'Tap to get').tap()
+  const copied = () => page.evaluate(() => navigator.clipboard.readText())
   await button(page, 'Copy').tap()
-  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toContain('559-0031 大阪府')
+  await expect.poll(copied).toContain('559-0031 大阪府')
+  // Over plain http the browser has no clipboard for pages.
+  await page.evaluate(() =>
+    navigator.clipboard.writeText('').then(() => (navigator.clipboard.writeText = null!)),
+  )
+  await button(page, 'Copy').tap()
+  await expect.poll(copied).toContain('559-0031 大阪府')
 
   await addProduct(page, '美濃焼 湯のみ', '1500', ['Fashion', 'Shoes'])
   await addProduct(page, '白くま', '2400', ['Toys & Figures', 'Animals'])

@@ -3,6 +3,12 @@ import { ownWords } from './ownWords'
 export const words = ownWords({
   success: { en: 'Done', zh_CN: '成功', zh_TW: '成功', ja_JP: '完了しました' },
   notice: { en: 'Notice', zh_CN: '提示信息', zh_TW: '提示訊息', ja_JP: 'お知らせ' },
+  notCopied: {
+    en: 'The text could not be copied',
+    zh_CN: '复制失败',
+    zh_TW: '複製失敗',
+    ja_JP: 'コピーできませんでした',
+  },
   leaving: {
     en: 'Press back again to leave the app',
     zh_CN: '再按一次返回键退出应用',
