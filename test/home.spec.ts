@@ -50,6 +50,7 @@ test('a first start asks for the area', async ({ app, page }) => {
 test('the home tab explains itself once', async ({ app, page }) => {
   await app.open(HOME, { 'container.agreement': '1', CU_LANG: 'en', currency: 6 })
   const guide = page.locator('.guidance-picture')
+  await expect(guide).toBeFocused()
   await guide.tap()
   await expect(guide).toBeHidden()
   await page.reload()

@@ -64,6 +64,20 @@ test('keys stay within what is asked, and back leads to where they were', async 
   await expect(door).toBeFocused()
 })
 
+test('a menu and a picture over the page close by keys, and the page stays', async ({ app, page }) => {
+  await app.open('/dedidi/pages/goods-detail/self?id=30308&siteId=153')
+  const language = button(page, 'Language')
+  await press(page, language)
+  await expect(page.getByRole('dialog', { name: 'Language' })).toBeFocused()
+  await page.keyboard.press('Escape')
+  await expect(language).toBeFocused()
+
+  await top(page).locator('.product-gallery').tap()
+  await expect(page.getByRole('img', { name: '1/6' })).toBeVisible()
+  await press(page, page.getByRole('button', { name: 'Close' }))
+  await expect(page.getByRole('region', { name: 'Product details' })).toBeFocused()
+})
+
 test('arrows lead from tab to tab', async ({ app, page }) => {
   await app.openAs(0, '/dedidi/pages/pay/dcart')
   await reach(page, top(page).getByRole('tab', { name: 'Proxy Purchase' }))

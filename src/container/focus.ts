@@ -53,7 +53,7 @@ export function enterSheet(): () => void {
       sheet.querySelector<HTMLElement>('h1, h2, .van-dialog__header') ??
       before?.closest<HTMLElement>('button, [role="button"]')
     if (title && !sheet.ariaLabel) {
-      sheet.ariaLabel = title.innerText.trim()
+      sheet.ariaLabel = title.ariaLabel ?? title.innerText.trim()
       named = sheet
     }
     if (!sheet.contains(document.activeElement)) focus(sheet)
@@ -68,8 +68,11 @@ export function enterSheet(): () => void {
 }
 
 const appName = document.title
-/** The name of a page is its title, or that of its tab. */
+/** The name of a page is its title, or that of its tab. Pages that show neither have one in `data-title`. */
 const names = 'h1:not(:empty), [aria-current="page"] > span'
+const nameOf = (page: Element | null | undefined) =>
+  page?.querySelector(names)?.textContent?.trim() ||
+  page?.querySelector<HTMLElement>('[data-title]')?.dataset.title
 
 /**
  * Announces the page that is on top now, and puts the focus back where it was on this page. Answers a function to
@@ -82,8 +85,7 @@ export function usePageFocus(page: Page): () => void {
     await nextTick()
     const { scroller } = page
     if (pages.top !== page || !scroller) return
-    const name = scroller.closest('.page')?.querySelector(names)?.textContent?.trim()
-    document.title = scroller.ariaLabel = name || appName
+    document.title = scroller.ariaLabel = nameOf(scroller.closest('.page')) || appName
     const sheet = closeAround()
     if (scroller.contains(document.activeElement)) return
     focus(sheet ?? scroller)
