@@ -23,6 +23,18 @@ export const words = ownWords({
   },
 })
 
+/** After a permission was refused. */
+export const refusalWords = ownWords({
+  title: { en: 'Notice', zh_CN: '提示', zh_TW: '提示', ja_JP: 'お知らせ' },
+  text: {
+    en: 'The permission was refused. You can grant it in the settings',
+    zh_CN: '操作权限已被拒绝，请手动前往设置',
+    zh_TW: '操作權限已被拒絕，請手動前往設定',
+    ja_JP: 'アクセスが許可されていません。設定から許可してください',
+  },
+  confirm: { en: 'Settings', zh_CN: '立即设置', zh_TW: '立即設定', ja_JP: '設定を開く' },
+})
+
 /** Names of buttons that show only an icon, for screen readers. */
 export const iconWords = ownWords({
   back: { en: 'Back', zh_CN: '返回', zh_TW: '返回', ja_JP: '戻る' },

@@ -1497,6 +1497,18 @@ export const en = {
     subScribe54: 'Member Benefits: {num} uses available',
     subScribe55: 'View Subscription',
   },
+  permission: {
+    cameraTitle: 'Access to the camera',
+    camera:
+      'The camera takes photos and videos of goods for SelvaneAPP. Without your permission, you cannot take pictures to update your details',
+    storageTitle: 'SelvaneAPP asks for your storage and photos',
+    storage:
+      'You can upload photos and videos to SelvaneAPP: for reviews, to show your orders, to write to customer service and for your profile. Everything else works without them',
+    placeTitle: 'Access to your location',
+    place: 'The app can offer services for the place where you are, show the way and search nearby',
+    phoneTitle: 'Access to phone calls',
+    phone: 'With it you can call buyers, couriers, customer service and sales managers',
+  },
 }
 
 /** The tree of texts, the same in every language. */

@@ -1525,4 +1525,16 @@ export const zh_CN: Texts = {
     subScribe54: '会员权益：还可免费使用{num}次',
     subScribe55: '查看订阅',
   },
+  permission: {
+    cameraTitle: '摄像头权限说明',
+    camera:
+      '摄像头权限将用于拍摄照片和视频。SelvaneAPP需要您的同意，才能访问相机进行拍摄商品信息，如禁止将无法拍照拍摄图片无法更新信息',
+    storageTitle: 'SelvaneAPP对存储空间/照片权限申请说明',
+    storage:
+      '您可以在SelvaneAPP上传照片/视频来实现评价分享、晒单、与客服沟通、上传头像等功能。拒绝或取消授权将不影响使用其他服务',
+    placeTitle: '****对地理位置权限申请说明',
+    place: '****应用程序可以提供基于位置的服务、定位导航、附近搜索等功能。',
+    phoneTitle: '****拨打/管理电话权限申请说明',
+    phone: '便于您使用该功能联系买家、骑手或者客服、业务经理与联系等场景下使用',
+  },
 }

@@ -1488,4 +1488,16 @@ export const zh_TW: Texts = {
     subScribe54: '會員權益：還可免費使用{num}次',
     subScribe55: '查看訂閱',
   },
+  permission: {
+    cameraTitle: '相機權限說明',
+    camera:
+      '相機權限將用於拍攝照片和影片。SelvaneAPP需要您的同意，才能使用相機拍攝商品資訊；如不允許，將無法拍照更新資訊',
+    storageTitle: 'SelvaneAPP的儲存空間／相片權限說明',
+    storage:
+      '您可以在SelvaneAPP上傳照片或影片，用於評價、曬單、聯絡客服和設定頭像。拒絕或取消授權不影響使用其他服務',
+    placeTitle: '位置權限說明',
+    place: '應用程式可以提供與位置相關的服務、定位導航、搜尋附近等功能。',
+    phoneTitle: '撥打／管理電話權限說明',
+    phone: '方便您聯絡買家、外送員、客服或業務經理',
+  },
 }

@@ -1,12 +1,12 @@
 import { reactive } from 'vue'
-import type { CartChoice } from '@/api/legacy/tempCartHelper'
 import { windowStorage } from '@/container/storage'
 import { app } from './modules/app'
 import { buy } from './modules/buy'
 import { member } from './modules/member'
 import { order } from './modules/order'
+import { permission } from './modules/permission'
 
-const modules = [member, buy, app, order] as const
+const modules = [member, buy, app, order, permission] as const
 
 type Module = (typeof modules)[number]
 type Together<Union> = (Union extends unknown ? (part: Union) => void : never) extends (
@@ -24,6 +24,11 @@ type ValueOf<Name extends keyof Mutations> = Mutations[Name] extends (
   ? Value
   : never
 
+const actions = { ...order.actions, ...permission.actions }
+type Actions = typeof actions
+type ValueOfAction<Name extends keyof Actions> =
+  Parameters<Actions[Name]> extends [unknown, infer Value, ...unknown[]] ? [value: Value] : []
+
 const initialState = () => Object.assign({}, ...modules.map(module => module.state())) as State
 
 /** The state that an earlier run in this window saved. Fields that it lacks have their initial value. */
@@ -31,7 +36,7 @@ function restored(): State {
   const initial = initialState()
   const saved = windowStorage.read<State>('state')
   return saved && typeof saved === 'object' && !Array.isArray(saved)
-    ? { ...initial, ...saved, ...member.state() }
+    ? { ...initial, ...saved, ...member.state(), ...permission.state() }
     : initial
 }
 
@@ -55,7 +60,8 @@ export const $store = {
     Object.assign($store.state, initialState())
   },
 
-  dispatch(name: keyof typeof order.actions, choice: CartChoice) {
-    return order.actions[name]($store.commit, choice)
+  dispatch<Name extends keyof Actions>(name: Name, ...[value]: ValueOfAction<Name>) {
+    const act = actions[name] as (commit: unknown, value: unknown, state: State) => unknown
+    return act($store.commit, value, $store.state) as ReturnType<Actions[Name]>
   },
 }

@@ -20,6 +20,7 @@ const ofPhone = new Set([
   // How it was installed.
   'iRegCode',
   'webRegCode',
+  'permissions',
   // Guides that were read, and the countries that are offered first.
   'showHomeGuidance',
   'showMineGuidance',

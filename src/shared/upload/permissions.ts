@@ -1,4 +1,4 @@
-import { $toastUtils } from '@/common/toastUtils'
+import { offerSettings } from '@/common/offerSettings'
 import { permissions } from '@/container/permissions'
 import { words } from './words'
 
@@ -18,8 +18,6 @@ export function explainPermissions() {
   permissions.onAnswer(async answers => {
     const isRefused = (name: string) => answers[name] === 'denied'
     permissions.explain(Object.fromEntries(Object.entries(reasons()).filter(([name]) => !isRefused(name))))
-    if (!Object.keys(answers).some(isRefused)) return
-    const { tip: title, permissionRefused: text, openSettings: confirm } = words
-    if (await $toastUtils.questionAsync(text, title, confirm)) permissions.openSettings()
+    if (Object.keys(answers).some(isRefused)) await offerSettings()
   })
 }

@@ -32,12 +32,4 @@ export const words = ownWords({
     ja_JP:
       '写真へのアクセス\nコードの読み取り、画像のアップロード、プロフィール写真の設定に使います。許可しなくても他のサービスはご利用いただけます',
   },
-  tip: { en: 'Notice', zh_CN: '提示', zh_TW: '提示', ja_JP: 'お知らせ' },
-  permissionRefused: {
-    en: 'The permission was refused. You can grant it in the settings',
-    zh_CN: '操作权限已被拒绝，请手动前往设置',
-    zh_TW: '操作權限已被拒絕，請手動前往設定',
-    ja_JP: 'アクセスが許可されていません。設定から許可してください',
-  },
-  openSettings: { en: 'Settings', zh_CN: '立即设置', zh_TW: '立即設定', ja_JP: '設定を開く' },
 })
