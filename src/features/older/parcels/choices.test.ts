@@ -7,9 +7,12 @@ import {
   isTooMuch,
   lineNotice,
   reinforceOptions,
+  tickMore,
   tickOption,
   tickPackage,
+  tickTheirPackages,
   type Reinforcement,
+  type Reinforcements,
 } from './choices'
 import { storedPackages } from './packages'
 
@@ -27,6 +30,23 @@ test.each([
   [[option(3)], { option: 3, packages: [] }],
 ])('after these taps one way is ticked, with its packages: %#', (taps, ticked) => {
   const first: Reinforcement = { option: 1, packages: [] }
+  expect(taps.reduce((now, tap) => tap(now), first)).toEqual(ticked)
+})
+
+const more = (id: number) => (now: Reinforcements) => tickMore(now, id)
+const theirs =
+  (...packages: string[]) =>
+  (now: Reinforcements) =>
+    tickTheirPackages(now, packages)
+
+test.each([
+  [[more(2)], { options: [1, 2], packages: [] }],
+  [[more(2), more(1)], { options: [2], packages: [] }],
+  [[theirs('a'), more(2)], { options: [1, 3, 2], packages: ['a'] }],
+  [[theirs('a', 'b'), more(3)], { options: [1], packages: [] }],
+  [[theirs('a'), theirs()], { options: [1], packages: [] }],
+])('where several can be ticked, after these taps they are: %#', (taps, ticked) => {
+  const first: Reinforcements = { options: [1], packages: [] }
   expect(taps.reduce((now, tap) => tap(now), first)).toEqual(ticked)
 })
 

@@ -55,6 +55,25 @@ export const tickPackage = ({ packages }: Reinforcement, tapped: string) =>
     packages.includes(tapped) ? packages.filter(number => number !== tapped) : [...packages, tapped],
   )
 
+/** Where several ways can be ticked, single packages too. */
+export interface Reinforcements {
+  options: number[]
+  packages: string[]
+}
+
+const without = (options: number[], removed: number) => options.filter(option => option !== removed)
+
+export function tickMore({ options, packages }: Reinforcements, tapped: number): Reinforcements {
+  const ticked = options.includes(tapped) ? without(options, tapped) : [...options, tapped]
+  return { options: ticked, packages: ticked.includes(SINGLE) ? packages : [] }
+}
+
+/** As with a single way, the packages decide whether theirs is ticked. The others stay. */
+export const tickTheirPackages = ({ options }: Reinforcements, packages: string[]): Reinforcements => ({
+  options: [...without(options, SINGLE), ...(packages.length ? [SINGLE] : [])],
+  packages,
+})
+
 const AIR_SPECIAL = 6
 const MANY = 99
 

@@ -19,6 +19,8 @@ export interface WrapPackage {
   Weight?: number | string
   VolumeWeight?: number | string
   OrderProducts?: WrapProduct[] | null
+  Picture?: string
+  Name?: string
 }
 
 /** The packages that were chosen. Newer pages save another kind of record under the same name, which is ignored. */
