@@ -1,7 +1,7 @@
 import { ownWords } from '@/common/ownWords'
 
 export const words = ownWords({
-  title: { en: 'Value-added services', zh_CN: '增值服务', zh_TW: '加值服務', ja_JP: 'オプションサービス' },
+  title: { en: 'Value-added services', zh_CN: '增值服务', zh_TW: '增值服務', ja_JP: 'オプションサービス' },
 
   // Tabs
   available: { en: 'Apply', zh_CN: '服务申请', zh_TW: '申請服務', ja_JP: '申し込み' },
@@ -200,7 +200,7 @@ export const words = ownWords({
     ja_JP: 'お支払いが完了すると、サービスを開始します',
   },
   packageInfo: { en: 'Package', zh_CN: '订单包裹信息', zh_TW: '訂單包裹資訊', ja_JP: '荷物の情報' },
-  serviceInfo: { en: 'Services', zh_CN: '增值服务明细', zh_TW: '加值服務明細', ja_JP: 'サービスの内訳' },
+  serviceInfo: { en: 'Services', zh_CN: '增值服务明细', zh_TW: '增值服務明細', ja_JP: 'サービスの内訳' },
   photos: { en: 'View photos', zh_CN: '看返图', zh_TW: '查看照片', ja_JP: '写真を見る' },
   noPhotos: {
     en: 'There are no photos yet',
@@ -209,7 +209,7 @@ export const words = ownWords({
     ja_JP: '写真はまだありません',
   },
   packageNumber: { en: 'Package number', zh_CN: '包裹编号', zh_TW: '包裹編號', ja_JP: '荷物番号' },
-  sizeWeight: { en: 'Volumetric weight', zh_CN: '体积重', zh_TW: '材積重', ja_JP: '容積重量' },
+  sizeWeight: { en: 'Volumetric weight', zh_CN: '体积重', zh_TW: '體積重', ja_JP: '容積重量' },
   payment: { en: 'Payment', zh_CN: '支付信息', zh_TW: '付款資訊', ja_JP: 'お支払い' },
   payWay: { en: 'Payment method', zh_CN: '支付方式', zh_TW: '付款方式', ja_JP: 'お支払い方法' },
   serialNumber: { en: 'Payment serial number', zh_CN: '支付流水号', zh_TW: '付款流水號', ja_JP: '決済番号' },
