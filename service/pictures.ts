@@ -145,7 +145,7 @@ function drawScene(
     112,
     `<rect width="343" height="112" fill="${ground}"/>
     <g fill="#fff" ${letters(language)}>${words.join('')}</g>
-    <g transform="translate(231 12) scale(.9)">${artOf(art)}</g>`,
+    <g transform="translate(241 12) scale(.9)">${artOf(art)}</g>`,
   )
 }
 

@@ -241,7 +241,7 @@ const cloths = ['#6e6e6e', '#4f6b5c', '#7a6344', '#6a4fa3', '#1f1f1f']
 /** Each level's card is another cloth, the more stitches the higher. */
 function drawLevel(level: number) {
   const rows = Array.from({ length: level + 1 }, (_, row) => {
-    const y = 40 + row * 24
+    const y = 72 + row * 24 // below the tag of the current level
     return `<path d="M${420 + (row % 2) * 24} ${y}H660" stroke="${level === 4 ? '#d4ab73' : '#fff'}" stroke-opacity=".55" stroke-width="5" stroke-linecap="round" stroke-dasharray="24 24"/>`
   })
   const card = picture(660, 340, 'en', box(0, 0, 660, 340, cloths[level]), ...rows)
