@@ -128,5 +128,25 @@ test('a server that heeds no page number shows everything once', async () => {
   const list = usePaging(load)
   while (list.state !== 'ended') await list.more()
   expect(list.items).toHaveLength(2)
-  expect(load).toHaveBeenCalledTimes(2)
+  expect(load).toHaveBeenCalledTimes(6)
+})
+
+test('new entries that push a whole page down end no list', async () => {
+  const { rows, list, ids } = lists()
+  await list.more()
+  rows.unshift({ id: 97 }, { id: 98 }, { id: 99 })
+  while (list.state !== 'ended') await list.more()
+  expect(ids()).toEqual([1, 2, 3, 4, 5, 6, 7, 8, 9, 10, 11, 12])
+})
+
+test('a long list is fetched anew by several pages at once, and may have become shorter', async () => {
+  const { asked, load } = slowServer()
+  const list = usePaging(load)
+  const again = list.refresh(8)
+  expect(asked.map(({ page }) => page)).toEqual([1, 2, 3, 4, 5, 6])
+  asked.forEach(({ page, answer }) => answer([`page ${page}`], page < 3))
+  await again
+  expect(list.items).toEqual(['page 1', 'page 2', 'page 3'])
+  expect(list.state).toBe('ended')
+  expect(asked).toHaveLength(6)
 })

@@ -14,6 +14,9 @@ export interface Batch<Item> {
  */
 const EMPTY_PAGES = 5
 
+/** So many pages are asked for side by side when a list is loaded anew: one after the other would take too long. */
+const AT_ONCE = 6
+
 /** `refused`: the server wants a login first. */
 export type PagingState = 'idle' | 'loading' | 'refreshing' | 'failed' | 'refused' | 'ended'
 
@@ -46,11 +49,10 @@ export function usePaging<Item>(
     // If entries were added or removed on the server, a page may contain some that are already on the screen.
     const added = all.filter(item => !known.has(idOf(item)))
     chunks.push(added)
-    // A server that ignores the page number would send the same page for ever.
-    const isRepeated = page > last && all.length > 0 && !added.length
+    // New entries can push a whole page down. But a server that ignores the page number sends the same page for ever.
     const isBarren = chunks.length >= EMPTY_PAGES && !chunks.slice(-EMPTY_PAGES).flat().length
     last = page
-    return hasMore && !isRepeated && !isBarren
+    return hasMore && !isBarren
   }
 
   /** Loads pages until this one or the end. Page 1 begins the list anew. */
@@ -61,8 +63,12 @@ export function usePaging<Item>(
     try {
       const batches: Batch<Item>[] = []
       while (first + batches.length <= until && (batches.at(-1)?.hasMore ?? true)) {
-        batches.push(await load(first + batches.length))
+        const next = first + batches.length
+        const count = Math.min(AT_ONCE, until - next + 1)
+        const brought = await Promise.all(Array.from({ length: count }, (_, index) => load(next + index)))
         if (mine !== start) return
+        const end = brought.findIndex(({ hasMore }) => !hasMore)
+        batches.push(...(end < 0 ? brought : brought.slice(0, end + 1)))
       }
       if (first === 1) chunks.length = last = 0
       const outcomes = batches.map((batch, index) => add(first + index, batch))
