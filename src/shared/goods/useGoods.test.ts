@@ -57,3 +57,21 @@ test('pictures come into the list that is shown when they arrive', async () => {
   await flushPromises()
   expect(goods.items.map(({ image }) => image)).toEqual(['/2.jpg'])
 })
+
+test('goods are told apart by site and number, whatever their address is', async () => {
+  const good = (storeId: number, id: number, url: string) => ({ ...placeholder(id), storeId, url })
+  const pages = [
+    [good(3, 1, ''), good(3, 2, '/shop'), good(4, 1, '')],
+    [good(3, 2, ''), good(3, 3, '/shop'), 7 as unknown as ProductSummary],
+  ]
+  const goods = useGoods(async page => ({ items: pages[page - 1]!, hasMore: page < pages.length }))
+  await goods.more()
+  await goods.more()
+  expect(goods.items.map(({ storeId, id }) => [storeId, id])).toEqual([
+    [3, 1],
+    [3, 2],
+    [4, 1],
+    [3, 3],
+    [undefined, undefined],
+  ])
+})

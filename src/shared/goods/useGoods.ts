@@ -1,13 +1,20 @@
-import { getParsePhotoApi, type ProductSummary } from '@/api/product'
+import { getParsePhotoApi, type ProductSummary, type SelfProductSummary } from '@/api/product'
 import { $constVars } from '@/common/constVars'
 import type { Product } from './productCards'
-import { listOf } from '@/common/reading'
+import { isKnown, listOf } from '@/common/reading'
 import { type Batch, usePaging } from '@/components/usePaging'
 
 const PICTURES_A_REQUEST = 10
 
 const hasPlaceholder = (product: Product): product is ProductSummary =>
   Number(product.storeId) === $constVars.site_id_surugaya && String(product.image).includes('photo.php')
+
+/** Each site numbers its own goods. Those without a number can't be told apart, so all of them show. */
+function numberOf(product: Product) {
+  const { id, productId, storeId }: Pick<SelfProductSummary, 'id' | 'productId' | 'storeId'> = product
+  const number = id ?? productId
+  return isKnown(number) && `${storeId} ${number}`
+}
 
 /**
  * A list of goods that is loaded page by page. One site sends placeholders for some pictures. The server finds the
@@ -21,7 +28,7 @@ export function useGoods(load: (page: number) => Promise<Batch<Product>>) {
       return found
     },
     // Marketplaces change while the member reads: some goods of a page may come again on the next one.
-    product => product.url || ('productId' in product && product.productId),
+    numberOf,
   )
 
   function findPictures(goods: Product[]) {
