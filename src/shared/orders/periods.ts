@@ -1,4 +1,6 @@
+import { type CalendarDate, readDate, withinMonth } from '@/common/calendar'
 import { i18n } from '@/common/i18n'
+import { serverDay } from '@/common/time'
 
 /** How many months back a list of orders may reach; 0 is everything. */
 export const periods = [0, 1, 3, 6, 12] as const
@@ -10,11 +12,13 @@ export function periodName(months: Period): string {
 }
 
 /** The server reads dates without leading zeros. */
-const dayText = (date: Date) => [date.getFullYear(), date.getMonth() + 1, date.getDate()].join('-')
+const dayText = ({ year, month, day }: CalendarDate) => [year, month, day].join('-')
 
-/** From the same day some months ago until today. Empty texts for everything. */
-export function periodDates(months: Period, today = new Date()) {
+/** From the same day some months ago until today, by the server's calendar. Empty texts for everything. */
+export function periodDates(months: Period) {
   if (!months) return { startTime: '', endTime: '' }
-  const start = new Date(today.getFullYear(), today.getMonth() - months, today.getDate())
+  const today = readDate(serverDay())!
+  const before = today.year * 12 + today.month - 1 - months
+  const start = withinMonth({ year: Math.floor(before / 12), month: (before % 12) + 1, day: today.day })
   return { startTime: `${dayText(start)} 00:00:00`, endTime: `${dayText(today)} 23:59:59` }
 }

@@ -1,6 +1,8 @@
-import { expect, test } from 'vitest'
+import { afterEach, expect, test, vi } from 'vitest'
 import { type Period, periodDates } from './periods'
 import { timeLeft } from './timeLeft'
+
+afterEach(() => vi.useRealTimers())
 
 /** 12:00 on the clocks of Beijing. */
 const now = Date.parse('2026-03-01T04:00:00Z')
@@ -16,10 +18,13 @@ test.each([
 })
 
 test.each<[Period, string, string, string]>([
-  [3, '2025-06-05', '2025-3-5 00:00:00', '2025-6-5 23:59:59'],
-  [12, '2025-12-31', '2024-12-31 00:00:00', '2025-12-31 23:59:59'],
-  [1, '2025-01-10', '2024-12-10 00:00:00', '2025-1-10 23:59:59'],
-  [0, '2025-06-05', '', ''],
-])('%i months before %s', (months, today, startTime, endTime) => {
-  expect(periodDates(months, new Date(`${today}T12:00:00`))).toEqual({ startTime, endTime })
+  [3, '2025-06-05T04:00Z', '2025-3-5 00:00:00', '2025-6-5 23:59:59'],
+  [3, '2025-06-04T17:00Z', '2025-3-5 00:00:00', '2025-6-5 23:59:59'], // the evening before in Europe
+  [12, '2025-12-31T04:00Z', '2024-12-31 00:00:00', '2025-12-31 23:59:59'],
+  [1, '2025-01-10T04:00Z', '2024-12-10 00:00:00', '2025-1-10 23:59:59'],
+  [1, '2025-03-31T04:00Z', '2025-2-28 00:00:00', '2025-3-31 23:59:59'],
+  [0, '2025-06-05T04:00Z', '', ''],
+])('%i months before %s', (months, moment, startTime, endTime) => {
+  vi.useFakeTimers({ now: Date.parse(moment) })
+  expect(periodDates(months)).toEqual({ startTime, endTime })
 })
