@@ -17,6 +17,9 @@ import { changed, firstView, needsNewRows } from './view'
 
 const PAGE = 20
 
+/** So many ids fit into the address of a request. */
+const IDS = 200
+
 /** The member's favourites and history: one list for each tab. */
 export function useFavourites() {
   const view = shallowRef(firstView)
@@ -51,11 +54,19 @@ export function useFavourites() {
   }
 
   const remove = waiting(async () => {
-    const { tab, ticked } = view.value
-    await batchCancelCollectionApi({ ids: [...ticked], type: tab === 'sellers' ? 2 : 1 })
+    const { tab } = view.value
+    if (tab === 'footprints') return
+    while (view.value.ticked.length) {
+      const ids = view.value.ticked.slice(0, IDS)
+      await batchCancelCollectionApi({ ids, type: tab === 'sellers' ? 2 : 1 })
+      tick(view.value.ticked.slice(IDS))
+      lists[tab].change(<Row extends { id: number }>(rows: Row[]) =>
+        rows.filter(({ id }) => !ids.includes(id)),
+      )
+    }
     $toastUtils.tips(i18n.v2.sellDetails10)
     change({ isEditing: false })
-    await list.value.refresh()
+    void list.value.refresh()
   })
 
   return {

@@ -50,13 +50,15 @@ export function useMessages(type: string) {
     markAll: waiting(async () => {
       const { message } = await hasReadMessageApi({ ids: '', type: 1 })
       $toastUtils.success(message || undefined)
-      await messages.refresh()
+      showRead(() => true)
+      void messages.refresh()
     }),
 
     remove: waiting(async (id: number) => {
       const { message } = await orLookAgain(deleteMessageApi({ id }), messages.refresh)
       $toastUtils.success(message || undefined)
-      await messages.refresh()
+      messages.change(list => list.filter(message => message.id !== id))
+      void messages.refresh()
     }),
   }
 }
