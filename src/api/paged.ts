@@ -33,7 +33,7 @@ type AnyPage<Row> = Partial<ListPage<Row> & RecordPage<Row> & ContentPage<Row>>
 
 /**
  * Reads a page of a list in any of the three shapes. If the server sends no number of pages, its total says whether
- * more follow. Without both, this page is the only one.
+ * more follow. Without both, more may follow a full page.
  */
 export function batchOf<Row>(
   reply: AnyPage<Row> | null | undefined,
@@ -43,5 +43,7 @@ export function batchOf<Row>(
 ): Batch<Row> {
   const items = reply?.list ?? reply?.records ?? reply?.content ?? []
   const last = reply?.totalPage ?? reply?.pages ?? reply?.totalPages
-  return { items, hasMore: isKnown(last) ? page < Number(last) : page * size < Number(reply?.total ?? 0) }
+  if (isKnown(last)) return { items, hasMore: page < Number(last) }
+  const total = reply?.total
+  return { items, hasMore: isKnown(total) ? page * size < Number(total) : items.length >= size }
 }
