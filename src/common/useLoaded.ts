@@ -36,6 +36,10 @@ export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: V
     load,
     retry: () => load(...asked),
     /** Fetches it again while the member goes on reading. If that fails, the page stays as it is. */
-    renew: () => run(...asked).catch(() => {}),
+    renew: () =>
+      run(...asked).catch(error => {
+        // It may have overtaken the first load. Then there is nothing to stay.
+        if (own.value === undefined) own.hasFailed = !(error instanceof ExpiredLogin)
+      }),
   }
 }
