@@ -9,7 +9,7 @@ export const chosenIds = (ids: unknown): Id[] => (Array.isArray(ids) ? ids.filte
 
 /** Products of the own catalogue, in the server's order. */
 export async function fetchChosen(saleIds: Id[]): Promise<SelfProductSummary[]> {
-  const { data } = await getSelfProductListApi({
+  const query = {
     areaId: appConfig.currency || 6,
     saleIds,
     pageNum: 1,
@@ -19,7 +19,9 @@ export async function fetchChosen(saleIds: Id[]): Promise<SelfProductSummary[]> 
     siteId: OWN_CATALOGUE,
     keywords: '',
     sortBy: 1,
-  })
+  } as const
+  // The rest of the page works without them.
+  const { data } = await getSelfProductListApi(query, 'quiet')
   // Their page needs only this number.
   return listOf(data?.list).map(product => ({ ...product, id: product.productId }))
 }
