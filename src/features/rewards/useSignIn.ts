@@ -46,5 +46,5 @@ export function useSignIn() {
     await show(thisMonth())
   })
 
-  return { month, history, isSign, descTips, earned, show, loadTip, signIn }
+  return { month, history, isSign, descTips, earned, show, renew: () => ask(month.value), loadTip, signIn }
 }
