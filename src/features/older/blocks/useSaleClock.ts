@@ -17,6 +17,8 @@ export interface SaleEntry extends ProductEntry {
 }
 
 const SECOND = 1000
+/** Without a network, the next period is asked for again after this time. */
+const RETRY = 30 * SECOND
 
 /** A sale with several periods, one after the other, as long as the server sends another one. */
 export function useSaleClock(item: DesignItem<{ prolist: SaleEntry[] }>) {
@@ -41,8 +43,9 @@ export function useSaleClock(item: DesignItem<{ prolist: SaleEntry[] }>) {
     if (!seconds && sale.end) after(SECOND, () => $eventBus.emit('updateLimit'))
   })
   const refresh = newest(() => getLimitTimeStamp<SaleEntry>(item.name2 ?? ''), begin)
-  // The member hasn't asked for this, so a failure isn't shown. The sale stays as it is until the next period ends.
-  useEvent('updateLimit', () => refresh().catch(() => {}))
+  // The member hasn't asked for this, so a failure isn't shown.
+  const renew = (): Promise<void> => refresh().catch(() => void after(RETRY, renew))
+  useEvent('updateLimit', renew)
 
   return { sale, span: computed(() => (left.value ? splitSpan(left.value) : undefined)) }
 }
