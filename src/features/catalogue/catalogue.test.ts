@@ -78,7 +78,7 @@ test.each<[string, object[], (number | undefined)[], string]>([
   ['its own price', [{ discountedPrice: 300 }, { discountedPrice: 400 }], [300, 400], ''],
   [
     'its list price where the other is left out',
-    [{ discountedPrice: 0, salePrice: 700 }, {}],
+    [{ discountedPrice: null, salePrice: 700 }, {}],
     [700, undefined],
     '青',
   ],
@@ -143,7 +143,7 @@ test('pictures: the first language that has any', () => {
 })
 
 test.each<[SelfProductDetail, unknown, unknown]>([
-  [{ discountedPrice: 0, salePrice: 500, declaredPriceCny: 0 }, 500, 'CNY 0'],
+  [{ discountedPrice: 0, salePrice: 500, declaredPriceCny: 0 }, 0, 'CNY 0'],
   [{ salePrice: 500, minpriceshow: 'NZD 5' }, 500, 'NZD 5'],
   [{}, undefined, undefined],
 ])('price %#', (product, yen, about) => {

@@ -6,7 +6,7 @@ import type {
   SelfProductDetail,
 } from '@/api/product'
 import { i18n } from '@/common/i18n'
-import { isKnown, isPrice, listOf } from '@/common/reading'
+import { isKnown, isSum, listOf } from '@/common/reading'
 import type { InfoRow } from '@/shared/product/InfoRows.vue'
 import type { Tag } from '@/shared/product/ProductTags.vue'
 
@@ -41,14 +41,14 @@ export interface CatalogueProduct extends SelfProductDetail {
 const placesOf = <Entry>(list: Entry[] | null | undefined): Entry[] =>
   Array.isArray(list) ? list.map(entry => entry ?? ({} as Entry)) : []
 
-/** Yen: the current price, or the list price if there is none. */
+/** Yen: the current price, which may be 0, or the list price if there is none. */
 export const priceOf = ({ discountedPrice, salePrice }: SelfProductDetail | ProductSku) =>
-  [discountedPrice, salePrice].map(Number).find(isPrice)
+  [discountedPrice, salePrice].filter(isSum).map(Number)[0]
 
 /** If no variant has a price, the product's price is used for all. If only some have none, those can't be bought. */
 function skusOf(product: SelfProductDetail): Sku[] {
   const skus = placesOf(product.queryProductSkuVOS)
-  const common = skus.some(priceOf) ? undefined : priceOf(product)
+  const common = skus.some(sku => priceOf(sku) !== undefined) ? undefined : priceOf(product)
   return skus.map(sku => ({ ...sku, price: priceOf(sku) ?? common }))
 }
 

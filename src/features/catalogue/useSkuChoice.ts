@@ -21,7 +21,7 @@ export function useSkuChoice(
   const axes = computed(() => (product.value ? sheetAxes(product.value, choices.value, view.value) : []))
   const sku = computed(() => {
     const found = product.value && findSku(product.value, choices.value)
-    return found?.price ? found : undefined
+    return found?.price === undefined ? undefined : found
   })
 
   /** What is bought; nothing while a choice is missing. */
