@@ -21,7 +21,7 @@ export interface Channel {
   name: string
   icon: Component
   isDot: boolean
-  /** Shown while there is something new. */
+  /** What is new, or that nothing is. */
   tip: string
   /** The page that it opens instead of a list of messages. */
   page?: PagePath

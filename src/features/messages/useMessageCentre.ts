@@ -1,5 +1,6 @@
 import { computed, ref, shallowRef } from 'vue'
 import { messageTypeStatusApi } from '@/api/member'
+import { i18n } from '@/common/i18n'
 import { newest } from '@/common/waiting'
 import { onShow } from '@/container/hooks'
 import { appConfig } from '@/request/config'
@@ -10,7 +11,7 @@ import { channelsAtStart, withStatus } from './channels'
 /** The channels of the service, with what is new in each. */
 export function useMessageCentre() {
   const known = shallowRef(channelsAtStart())
-  /** Until the server has answered, nothing is new. */
+  /** Until the server has answered, nobody is told what is new, or that nothing is. */
   const isKnown = ref(false)
 
   const readStatus = newest(
@@ -26,9 +27,10 @@ export function useMessageCentre() {
 
   return computed(() => {
     const hasChats = Number($store.state.memberInfo.customerUnReadNum) > 0
-    return known.value.map(channel => ({
-      ...channel,
-      isDot: channel.type === '' ? hasChats : isKnown.value && channel.isDot,
-    }))
+    const nothingNew = isKnown.value ? i18n.v2.message2 : ''
+    return known.value.map(channel => {
+      const isDot = channel.type === '' ? hasChats : isKnown.value && channel.isDot
+      return { ...channel, isDot, tip: isDot ? channel.tip : nothingNew }
+    })
   })
 }
