@@ -2,7 +2,7 @@ import type { StoreDesign } from '@/api/legacy/stores'
 import { activityDesignApi, type ActivityDesign } from '@/api/system'
 import type { Id } from '@/api/wrapper'
 import { newest } from '@/common/waiting'
-import { shallowRef } from 'vue'
+import { ref, shallowRef } from 'vue'
 
 /** One entry of a block's lists; every field is as the designer left it. */
 export interface PictureEntry {
@@ -124,11 +124,23 @@ export const fetchDesign = async (id?: Id) => readDesign((await activityDesignAp
 /** The home page's design. It stays as it is when a new one can't be loaded. */
 export function useHomeDesign() {
   const design = shallowRef<DesignPage>()
-  const load = newest(
+  /** The page still has no design. */
+  const hasFailed = ref(false)
+  const fetch = newest(
     () => fetchDesign(),
     found => (design.value = found ?? design.value),
   )
-  return { design, load }
+
+  async function load() {
+    hasFailed.value = false
+    try {
+      await fetch()
+    } catch (error) {
+      hasFailed.value = !design.value
+      throw error
+    }
+  }
+  return { design, hasFailed, load }
 }
 
 /** Sales that fill the screen and have a header of their own, with a back button. */

@@ -14,18 +14,20 @@ import { shallowRef, watch } from 'vue'
 
 /** The data of the home tab: the designed page, its notices, and an endless list of recommended goods. */
 export function useHome() {
-  const { design, load: loadDesign } = useHomeDesign()
+  const { design, hasFailed, load: loadDesign } = useHomeDesign()
   const notices = shallowRef<SystemNotice[]>([])
   const loadNotices = newest(
     (query: PageQuery) => noticeApi(query, 'quiet'),
     ({ data }) => (notices.value = listOf(data?.list)),
   )
 
+  function loadTop() {
+    loadDesign()
+    loadNotices({ pageNum: 1, size: 10 })
+  }
+
   const goods = useGoods(async page => {
-    if (page === 1) {
-      loadDesign()
-      loadNotices({ pageNum: 1, size: 10 })
-    }
+    if (page === 1) loadTop()
     return fetchRecommended(page)
   })
 
@@ -42,5 +44,5 @@ export function useHome() {
     refreshBigMoney()
   })
 
-  return { design, notices, goods }
+  return { design, hasFailed, loadTop, notices, goods }
 }
