@@ -9,7 +9,7 @@ import { $toastUtils } from '@/common/toastUtils'
 import { useReloadOnReturn } from '@/common/useReloadOnReturn'
 import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
-import { usePage, useTimers } from '@/container/hooks'
+import { onHide, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { UnreadableReply } from '@/request/httpClient'
 import { useNames } from '@/shared/orders/useNames'
@@ -38,8 +38,9 @@ export function useMyBids() {
   })
 
   const { after } = useTimers()
-  const reloadOnReturn = useReloadOnReturn(paging.refresh)
   useLateEntries(paging)
+  // A bid may change while the member looks at its auction, or pays.
+  onHide(useReloadOnReturn(paging.refresh))
 
   const cancel = waiting(async (bid: BidOrder, key?: string) => {
     await orLookAgain(dpCancelOrderApi({ id: bid.id, key }), paging.refresh)
@@ -64,7 +65,6 @@ export function useMyBids() {
       const { data } = await dpPayOrderApi(id)
       if (!data) throw new UnreadableReply()
       if (pages.top !== page) return
-      reloadOnReturn()
       openCashier(pendingPayment(data, PayType.bid))
     }),
 
