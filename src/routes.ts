@@ -306,7 +306,7 @@ export const routes = [
     title: () => i18n.customerService,
     ...trusting('custinfo', 'pname'),
   }),
-  page('/member/notice/list', () => import('@/features/messages/OlderNoticesPage.vue')),
+  page('/member/notice/list', () => import('@/features/older/OlderNoticesPage.vue')),
   page('/member/pages/upgrade/upgrade', () => import('@/features/update/UpgradePage.vue'), {
     isTransparent: true,
     ...inner,
