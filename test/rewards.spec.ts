@@ -69,6 +69,10 @@ test('coins come once a day and buy a coupon; without an answer members see whet
   await expect(top(page).getByText('for 5 consecutive days')).toBeVisible()
   await expect(button(page, 'Signed')).toBeDisabled()
   expect(coinsOf(state, id)).toBe(before + 5)
+  await button(page, 'Point history').tap()
+  state.coinRecords.at(-1)!.at -= 24 * 60 * 60 * 1000
+  await page.goBack()
+  await expect(button(page, 'Sign in now'), 'another day has begun').toBeEnabled()
 
   await page.evaluate(() => void (location.hash = '/dedidi/member/integral/index'))
   await expect(top(page).locator('.coins-head')).toContainText((before + 5).toLocaleString('en'))
@@ -198,4 +202,10 @@ test('friends are counted by the month, also while the invitation code is missin
   await expect(friends.locator('tbody tr')).toHaveCount(4)
   await button(page, 'Refresh').tap()
   await expect(top(page).getByText('SV610482')).toBeVisible()
+
+  app.fail({ path: '/app/point/invite/page-info' })
+  await page.reload()
+  await expect(top(page).getByText('SV610482')).toBeVisible()
+  await button(page, 'Refresh').tap()
+  await expect(friends).toContainText('4 people')
 })
