@@ -15,7 +15,7 @@ export async function orLookAgain<Result>(change: Promise<Result>, look: () => u
   }
 }
 
-/** The member must read this message. A second failure must not replace it. */
+/** For loads that nobody has asked for: no failed call may put its message over the page, or over another message. */
 export async function lookQuietly(look: () => unknown) {
   try {
     await look()
