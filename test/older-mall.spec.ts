@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './app'
+import { type App, expect, test } from './app'
 
 const MEI = 0
 const top = (page: Page) => page.locator('.page:not([inert])')
@@ -50,23 +50,45 @@ test('a late answer about one address writes nothing into another', async ({ app
   await expect(page.getByText('Please make a selection')).toBeVisible()
 })
 
+const projector = (app: App) =>
+  `/dedidi/pages/good_info?good_link=${encodeURIComponent(app.state.goods.find(({ id }) => id === 20102)!.url)}`
+
+async function acceptTerms(page: Page) {
+  await page.getByText('I have read the proxy shopping terms').tap()
+  await page.getByRole('button', { name: 'Confirmed' }).tap()
+}
+
+test('goods found by their link are ordered at once, without the others in the cart', async ({
+  app,
+  page,
+}) => {
+  const ticked = app.state.accounts[MEI]!.cart.find(({ isBuyForMe }) => isBuyForMe)!
+  ticked.isCheck = true
+  await app.openAs(MEI, projector(app))
+  await acceptTerms(page)
+  await page.getByRole('button', { name: 'Submit for audit' }).dblclick()
+  await expect(top(page).locator('.checkout-goods')).toHaveText(/8 mm film projector/)
+  await top(page).getByText('I have read and agree').tap()
+  await page.getByRole('button', { name: 'Submit order' }).tap()
+  await expect.poll(() => app.state.orders.at(-1)!.price).toBe(12800)
+  expect(app.state.accounts[MEI]!.cart).toContain(ticked)
+})
+
 test('goods found by their link go from the older form into the one cart, once, though the answer gets lost', async ({
   app,
   page,
 }) => {
-  const link = encodeURIComponent(app.state.goods.find(({ id }) => id === 20102)!.url)
-  await app.openAs(MEI, `/dedidi/pages/good_info?good_link=${link}`)
+  await app.openAs(MEI, projector(app))
   const add = page.getByRole('button', { name: 'Add to cart' })
   await add.tap()
   await page.getByText('Please read the terms and conditions').waitFor()
   await page.getByRole('button', { name: 'Confirmed' }).tap()
-  await page.getByText('I have read the proxy shopping terms').tap()
-  await page.getByRole('button', { name: 'Confirmed' }).tap()
+  await acceptTerms(page)
   app.fail({ path: '/revuzir/Face.ashx?t=CartPlus', as: 'unheard' })
   await add.dblclick()
   await expect(top(page).getByText('8 mm film projector').first()).toBeVisible()
   const added = app.state.accounts[MEI]!.cart.filter(({ isBuyForMe }) => isBuyForMe)
-  expect(added.filter(({ url }) => encodeURIComponent(url) === link)).toMatchObject([{ price: 12800 }])
+  expect(added.filter(({ price }) => price === 12800)).toHaveLength(1)
 })
 
 test('a form whose link nobody knows, or whose look-up is lost, is filled in by hand', async ({

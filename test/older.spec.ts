@@ -6,7 +6,7 @@ import { leaveCardPage, payFromBalance, payOnCardPage } from './paying'
 
 const password = '246810'
 
-test('from a block of a designed page goods are bought past the cart, and a presale is paid once and then read', async ({
+test('from a block of a designed page goods are bought whatever else the cart holds, and a presale is paid once and then read', async ({
   app,
   page,
 }) => {
@@ -23,7 +23,7 @@ test('from a block of a designed page goods are bought past the cart, and a pres
   await page.locator('.buy-dialog').getByRole('button', { name: 'Buy now' }).click()
   await expect(top(page).locator('.checkout-goods')).toHaveText(/Umbrella/)
   await page.goBack()
-  expect(app.state.accounts[0]!.cart.filter(({ isHidden }) => !isHidden)).toEqual(before)
+  expect(app.state.accounts[0]!.cart.slice(1)).toEqual(before)
 
   await block.getByRole('article').filter({ hasText: 'seal body pillow' }).getByLabel('Add to cart').click()
   await page.getByRole('button', { name: 'Pay deposit now JPY 700' }).click()

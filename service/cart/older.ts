@@ -1,13 +1,12 @@
 import type { OrderSummary } from '../../src/api/legacy/orders'
 import type { LinkedItem } from '../../src/api/legacy/products'
-import type { BoughtNow } from '../../src/api/legacy/tempCartHelper'
 import { type Caller, Refusal } from '../frame'
 import { combinationOf, limitOf, olderGood } from '../goods/older'
 import { attributesOf } from '../goods/own'
 import { thumbnail } from '../pictures'
 import type { State } from '../state'
 import { type Words, wordsIn } from '../texts'
-import { type CartEntry, layAside, mostPieces, priceOf, putIn, tickedOf } from './rules'
+import { type CartEntry, mostPieces, priceOf, putIn, tickedOf } from './rules'
 import { addLinkedItem } from './linked'
 import { entryFor } from './sample'
 
@@ -64,13 +63,10 @@ export function olderCart(state: State) {
       key: { total: caller.account.cart.length },
     }
   }
-  /** Order confirmation prices this line alone: what else lies in the cart stays as it is. */
-  const FastAdd = (choice: OlderChoice | LinkedItem, caller: Caller): Partial<BoughtNow> => {
-    const line =
-      'sitelink' in choice
-        ? addLinkedItem(state, caller, choice)
-        : layAside(caller.account, lineFor(state, choice, caller))
-    return { CartProductID: line.id }
+  /** Has a line of its own, whatever lies in the cart already: other pieces of the same aren't ordered with it. */
+  const FastAdd = (choice: OlderChoice | LinkedItem, caller: Caller) => {
+    if ('sitelink' in choice) addLinkedItem(state, caller, choice)
+    else caller.account.cart.unshift({ ...lineFor(state, choice, caller), isCheck: false })
   }
   /** What the ticked goods cost, before anything is ordered. */
   const summary = (_: object, { account, area }: Caller): Partial<OrderSummary> => {

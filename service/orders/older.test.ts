@@ -1,8 +1,6 @@
 // @vitest-environment node
 import { expect, test } from 'vitest'
 import type { ProductBuyInfo } from '../../src/api/legacy/purchase'
-import type { BoughtNow } from '../../src/api/legacy/tempCartHelper'
-import type { OrderPricing } from '../../src/api/order'
 import { startService } from '../client'
 
 test('the older commands write into the one cart', async () => {
@@ -15,16 +13,15 @@ test('the older commands write into the one cart', async () => {
   expect(cart[0]).toMatchObject({ productId: 30308, skuId: attid, quantity: 2, price: 6930, isCheck: true })
 })
 
-test('what is bought at once is priced alone, and nothing in the cart changes', async () => {
-  const { state, call, command } = startService()
+test('what is bought at once has a cart line of its own, and the others stay as they are', async () => {
+  const { state, command } = startService()
   const umbrella = { id: 70104, attid: 7010400 }
   await command('CartPlus', { ...umbrella, num: 3 })
   const before = structuredClone(state.accounts[0]!.cart)
-  const { CartProductID } = await command<BoughtNow>('FastAdd', { ...umbrella, num: 9 })
-  expect(state.accounts[0]!.cart.filter(({ isHidden }) => !isHidden)).toEqual(before)
-  const request = { isBuyNow: false, isBuyForMe: false, cartProductId4Fee: CartProductID }
-  const { orderProducts } = await call<OrderPricing>('order/preCreate', request)
-  expect(orderProducts).toMatchObject([{ quantity: 5 }]) // no order has more
+  await command('FastAdd', { ...umbrella, num: 9 })
+  const [bought, ...others] = state.accounts[0]!.cart
+  expect(bought).toMatchObject({ productId: 70104, quantity: 5 }) // no order has more
+  expect(others).toEqual(before)
 })
 
 test('a presale is ordered once: asking again leads to the order that waits', async () => {

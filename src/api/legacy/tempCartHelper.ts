@@ -42,13 +42,8 @@ export const addToCart = adding('?t=CartPlus')
 /** The same for a product that brings a present. */
 export const addWithGift = adding('?t=AddFullGift')
 
-export interface BoughtNow extends LegacyReply {
-  /** The cart line of what is bought at once. Order confirmation asks for its price. */
-  CartProductID?: Id | null
-}
-
-/** Calling it twice buys nothing twice: the new choice replaces the one before. */
-const buyNow = (command: string) => post(command, fields, checked(anyCode<BoughtNow>))
+/** Puts it into the cart, to be ordered next. */
+const buyNow = (command: string) => making('cart', post(command, fields, checked(anyCode<LegacyReply>)))
 
 export const FastAdd = buyNow('?t=FastAdd')
 export const GiftAddFull = buyNow('?t=FastAddFullGift')

@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { addLinked, buyLinked, getPurchasingInfo, type PurchasingInfo } from '@/api/legacy/products'
-import { type BoughtNow, GetTempCart } from '@/api/legacy/tempCartHelper'
+import { GetTempCart } from '@/api/legacy/tempCartHelper'
 import { goBack } from '@/common/goBack'
 import { i18n } from '@/common/i18n'
 import { orLookAgain } from '@/common/lostAnswers'
@@ -9,6 +9,7 @@ import { waiting, whileWaiting } from '@/common/waiting'
 import { onLoad, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import { addressesOf, type Picture, storedPicture } from '@/shared/upload/uploads'
+import { buyAtOnce } from './buyAtOnce'
 import { faultOf, feeOf, type ItemForm, knownItem, variantOf } from './linkedItem'
 
 /**
@@ -63,8 +64,8 @@ export function useLinkedItem() {
 
   const showCart = () => pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
 
-  const send = waiting(async (isBoughtNow: boolean) => {
-    const sent = (isBoughtNow ? buyLinked : addLinked)({
+  async function add(command: typeof addLinked) {
+    const sent = command({
       tempcart: GetTempCart(),
       carttype: 1,
       back: 1,
@@ -78,17 +79,23 @@ export function useLinkedItem() {
       floatpricerate: form.margin,
       sitelink: link,
     })
-    const { code, msg, CartProductID }: BoughtNow = await orLookAgain(sent, showCart)
-    if (msg) $toastUtils.tips(msg)
-    if (!isBoughtNow) showCart()
-    else if (code === 1) {
-      // Time for reading the message. Meanwhile a second tap does nothing.
-      await wait(1000)
-      pages.push(
-        '/dedidi/member/pay/ddown',
-        CartProductID ? { isBuyNow: 1, isBuyForMe: 1, line: CartProductID } : { isBuyNow: 0, isBuyForMe: 1 },
-      )
+    const reply = await orLookAgain(sent, showCart)
+    if (reply.msg) $toastUtils.tips(reply.msg)
+    return reply
+  }
+
+  const send = waiting(async (isBoughtNow: boolean) => {
+    if (!isBoughtNow) {
+      await add(addLinked)
+      return showCart()
     }
+    const buy = async () => {
+      const reply = await add(buyLinked)
+      // Time for reading the message. Meanwhile a second tap does nothing.
+      if (reply.code === 1) await wait(1000)
+      return reply
+    }
+    await buyAtOnce(buy, form.quantity, 1)
   })
 
   return {

@@ -15,12 +15,16 @@ beforeEach(() => {
   questions.length = 0
   sent.length = 0
   product = {}
-  pages.register([{ path: '/dedidi/pages/dindex' }, { path: '/dedidi/member/pay/ddown' }])
+  pages.register([
+    { path: '/dedidi/pages/dindex' },
+    { path: '/dedidi/member/pay/ddown' },
+    { path: '/dedidi/pages/pay/dcart', isTabBar: true },
+  ])
   pages.relaunch('/dedidi/pages/dindex')
   vi.stubGlobal('fetch', async (address: string, request: RequestInit) => {
-    const command = new URL(address, 'http://x').searchParams.get('t')!
+    const command = new URL(address, 'http://x').searchParams.get('t')
     const { id, attid, num } = Object.fromEntries(new URLSearchParams(String(request.body)))
-    if (command !== 'GetProductBuyTest') sent.push([command, { id, attid, num }])
+    if (command && command !== 'GetProductBuyTest') sent.push([command, { id, attid, num }])
     return Response.json(
       command === 'GetProductBuyTest' ? { code: 1, id: 7, ...product } : { code: 1, key: 5 },
     )
@@ -61,18 +65,26 @@ test('what is bought is what is chosen, and nothing where it does not exist', as
   expect(sent).toEqual([['FastAdd', { id: '7', attid: '3', num: '1' }]])
 })
 
+const line = (id: number, quantity = 1) => ({ id, quantity, isCheck: true })
+const confirmation = { isBuyNow: '1', isBuyForMe: '0', line: '31' }
 test.each([
-  [
-    { code: 1, CartProductID: 31 },
-    { isBuyNow: '1', isBuyForMe: '0', line: '31' },
-  ],
-  [{ code: 1 }, {}], // that page would show the price of the ticked goods in the cart
-  [{ code: 5, CartProductID: 31 }, {}],
-])('buying at once, answered by %j, opens order confirmation with %j', async (reply, query) => {
+  ['a new line is ordered alone', 1, [line(8)], [line(31), line(8)], confirmation, []],
+  ['a line that grew has the chosen pieces', 1, [line(31, 3)], [line(31, 4)], confirmation, [1]],
+  ['a line that nobody finds leaves the member in the cart', 1, [line(8)], [line(8)], {}, []],
+  ['a refusal opens nothing', 5, [line(8)], [line(8)], undefined, []],
+])('of what is bought at once, %s', async (_, code, before, after, query, changes) => {
   const buying = await open({ attbuying: { attid: 1 } })
-  vi.stubGlobal('fetch', async () => Response.json(reply))
+  const opened = pages.top
+  const carts = [before, after]
+  const changed: number[] = []
+  vi.stubGlobal('fetch', async (address: string, request: RequestInit) => {
+    if (address.includes('FastAdd')) return Response.json({ code })
+    if (address.includes('updateCart')) changed.push(JSON.parse(String(request.body)).quantity)
+    return Response.json({ code: 200, data: { siteProductVOS: carts.shift() } })
+  })
   await buying.addFast()
-  expect(pages.top?.query).toEqual(query)
+  expect(pages.top === opened ? undefined : pages.top?.query).toEqual(query)
+  expect(changed).toEqual(changes)
 })
 
 test.each([

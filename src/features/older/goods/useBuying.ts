@@ -1,6 +1,6 @@
 import { computed, reactive, ref, shallowRef } from 'vue'
 import { type Combination, depositDown, getProductBuy, type ProductBuyInfo } from '@/api/legacy/purchase'
-import { type BoughtNow, type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelper'
+import { type CartChoice, FastAdd, GiftAddFull } from '@/api/legacy/tempCartHelper'
 import type { Id } from '@/api/wrapper'
 import { i18n, joined } from '@/common/i18n'
 import { orLookAgain } from '@/common/lostAnswers'
@@ -14,6 +14,7 @@ import { failureWords } from '@/request/failures'
 import { refreshMember } from '@/shared/member/session'
 import { $store } from '@/store'
 import { usePaying } from '@/shared/payment/usePaying'
+import { buyAtOnce } from '../buyAtOnce'
 import { placeOrder } from '../cashier/placeOrder'
 import { isCovered } from './adults'
 import { words } from '../words'
@@ -112,15 +113,14 @@ export function useBuying(tell: { closed: (choice: Choice) => void; changed: (ch
     return { id: model.value!.id, attid: buying.value?.attid ?? 0, num: count.value }
   }
 
-  /** Without a cart line of its own, order confirmation would show the price of the ticked goods in the cart. */
-  function confirm({ code, msg, CartProductID }: BoughtNow) {
-    if (msg) $toastUtils.tips(msg)
-    if (code === 1 && CartProductID)
-      pages.push('/dedidi/member/pay/ddown', { isBuyNow: 1, isBuyForMe: 0, line: CartProductID })
+  async function addFast(order: CartChoice, isOfGift: boolean) {
+    const reply = await (isOfGift ? GiftAddFull : FastAdd)(order)
+    if (reply.msg) $toastUtils.tips(reply.msg)
+    return reply
   }
 
   const send = waiting(async (order: CartChoice, isFast: boolean, isOfGift: boolean) => {
-    if (isFast) return confirm(await (isOfGift ? GiftAddFull : FastAdd)(order))
+    if (isFast) return buyAtOnce(() => addFast(order, isOfGift), order.num, 0)
     await orLookAgain($store.dispatch(isOfGift ? 'GiftCartAdd' : 'CartAdd', order), refreshMember)
     await refreshMember()
   })
