@@ -30,12 +30,27 @@ export interface CartEntry extends Omit<CartLine, 'siteLogo' | 'serviceFee' | 's
 const feeOf = ({ productServiceFeeVOS }: Pick<CartEntry, 'productServiceFeeVOS'>) =>
   sum(productServiceFeeVOS.map(({ serviceFeeId }) => priceOfService(serviceFeeId)))
 
-const lineOf = ({ isValid, ...entry }: CartEntry): CartLine => ({
-  ...entry,
-  image: thumbnail(entry.image),
+const lineOf = (entry: CartEntry): CartLine => ({
+  id: entry.id,
+  productId: entry.productId,
+  siteId: entry.siteId,
   siteLogo: logoOf(entry.siteId),
+  sellersId: entry.sellersId,
+  sellersName: entry.sellersName,
+  title: entry.title,
+  image: thumbnail(entry.image),
+  url: entry.url,
+  isEsProduct: entry.isEsProduct,
+  attribute: entry.attribute,
+  price: entry.price,
+  firstCartPrice: entry.firstCartPrice,
+  quantity: entry.quantity,
+  isCheck: entry.isCheck,
+  status: entry.isValid,
+  productServiceFeeVOS: entry.productServiceFeeVOS,
   serviceFee: feeOf(entry),
-  status: isValid,
+  sn: entry.sn,
+  ...(entry.isBuyForMe && { remark: entry.remark, images: entry.images }),
 })
 
 /** What each entry costs beside its price. Sites charge handling for a line, shipping and writing once for a seller. */
@@ -59,7 +74,7 @@ export function feesOf(entries: CartEntry[]): Order['fees'][] {
 export function priceOf(
   entries: CartEntry[],
   area: number,
-): Omit<CartContents, 'siteProductVOS' | 'buyForMeProductVOS'> {
+): Omit<CartContents, 'siteProductVOS' | 'buyForMeProductVOS' | 'productCartCount'> {
   const fees = feesOf(entries)
   const productSumPrice = sum(entries.map(({ price, quantity }) => price * quantity))
   const handlingFeesSum = sum(fees.map(({ handling }) => handling))
@@ -84,7 +99,6 @@ export function priceOf(
     totalPriceShow: amount(totalPrice),
     priceCurrencyShow: currency,
     rate,
-    productCartCount: entries.length,
   }
 }
 
@@ -95,10 +109,12 @@ export const tickedOf = (cart: CartEntry[], isBuyForMe: boolean) =>
 /** The lines of a site, or all of them, and what the ticked ones among them cost. */
 export function contentsOf(cart: CartEntry[], site: number, isBuyForMe: boolean, area: number): CartContents {
   const shown = cart.filter(({ siteId, isHidden }) => !isHidden && (!site || siteId === site))
+  const ticked = tickedOf(shown, isBuyForMe)
   return {
     siteProductVOS: shown.filter(entry => !entry.isBuyForMe).map(lineOf),
     buyForMeProductVOS: shown.filter(entry => entry.isBuyForMe).map(lineOf),
-    ...priceOf(tickedOf(shown, isBuyForMe), area),
+    ...priceOf(ticked, area),
+    productCartCount: ticked.length,
   }
 }
 

@@ -125,7 +125,7 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
       ? sum(declaration.map(({ number, price }) => Number(number) * Number(price)))
       : sum(orders.map(goodsPriceOf)),
     totalCustomsCurrency: 'JPY',
-    declarationInfo: declaration,
+    declarationInfo: declaration.map(({ name, number, price }) => ({ name, number, price })),
     shippingFee: fees.shipping,
     weight,
     packageInAdditionalFee: fees.additional,

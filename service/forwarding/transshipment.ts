@@ -115,13 +115,10 @@ export function transshipment(state: State): Family {
     'POST /app/order/getTransshipmentOrderList': (
       query: { pageNum: number; pageSize: number; payOrderSn: string },
       { account },
-    ) =>
-      contentPage(
-        own(account.member.id)
-          .filter(({ payment }) => payment.includes(query.payOrderSn ?? ''))
-          .map(recordOf),
-        query,
-      ),
+    ) => {
+      const found = own(account.member.id).filter(({ payment }) => payment.includes(query.payOrderSn ?? ''))
+      return { content: contentPage(found, query).content.map(recordOf) }
+    },
 
     'GET /app/order/getTransshipmentOrder'({ payId }: { payId: string }, { account }) {
       const forwarding = own(account.member.id).find(({ id }) => id === Number(payId))

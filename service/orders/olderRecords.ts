@@ -78,13 +78,13 @@ const totalOf = (state: State, { payment }: OlderOrder) =>
 
 const closedDelivery: DeliveryStatus[] = [DeliveryStatus.cancelled, DeliveryStatus.paymentExpired]
 
+const flag = (isSet: boolean) => (isSet ? 1 : 0)
+
 function flagsOf({ payment, orders, delivery }: OlderOrder) {
-  const flag = (isSet: boolean) => (isSet ? 1 : 0)
   const isOpen = payment.status === 'open'
   return {
     CanDeleteOrder: flag(delivery ? closedDelivery.includes(delivery.status) : orders.every(isClosed)),
     CanCancel: flag(isOpen && (!!delivery || orders.some(isWaiting))),
-    CanShowTrack: flag(!!delivery?.carrier),
     CanFirstPay: flag(isOpen && (!!delivery || orders.some(({ status }) => status === unpaid))),
     CanCompleteOrder: flag(delivery?.status === DeliveryStatus.shipped),
   }
@@ -106,6 +106,7 @@ export const legacyOrderOf = (state: State, order: OlderOrder, caller: Caller): 
     Number: count,
   })),
   ItemMoneyShow: yenShow(totalOf(state, order)),
+  CanShowTrack: flag(!!order.delivery?.carrier),
   ...flagsOf(order),
 })
 

@@ -5,6 +5,7 @@ import type {
   OrderPricing,
   OrderRequest,
   PayOrder,
+  PlacedOrder,
   PricingRequest,
 } from '../../src/api/order'
 
@@ -59,8 +60,6 @@ export function order(state: State): Family {
         orderSn: order.sn,
         payableAmount: payableOf(order),
         productDetailVOs: [{ pic: thumbnail(order.product.cover), name: order.product.name }],
-        cartProductId: order.cartProductId,
-        saleOrderProductId: order.goodId,
       })),
     }
   }
@@ -102,7 +101,7 @@ export function order(state: State): Family {
     'POST /app/order/preCreate': (request: PricingRequest, caller): OrderPricing =>
       priceOrder(state, request, caller),
 
-    'POST /app/order/create'(request: OrderRequest, caller): PayOrder {
+    'POST /app/order/create'(request: OrderRequest, caller): PlacedOrder {
       const { account } = caller
       const entries = request.cartProductId.map(id => account.cart.find(entry => entry.id === Number(id)))
       if (!entries.length || !entries.every(entry => entry?.isValid))
@@ -122,7 +121,14 @@ export function order(state: State): Family {
       })
       for (const coupon of coupons) coupon.payment = orders[0].payment
       account.cart = account.cart.filter(entry => !chosen.includes(entry))
-      return payOrderOf(orders[0].payment, caller)
+      return {
+        ...payOrderOf(orders[0].payment, caller),
+        saleOrderDetailVOS: orders.map(({ sn, cartProductId, goodId }) => ({
+          orderSn: sn,
+          cartProductId,
+          saleOrderProductId: goodId,
+        })),
+      }
     },
 
     'POST /app/order/list': (query: OrderListQuery, caller) => {
@@ -139,8 +145,8 @@ export function order(state: State): Family {
     },
 
     /** What can be sent home now, the newest package first. */
-    'POST /app/order/list/old': (query: OrderListQuery, caller) =>
-      recordPage(
+    'POST /app/order/list/old': (query: OrderListQuery, caller) => ({
+      records: recordPage(
         state.packages
           .filter(
             ({ owner, status }) => owner === caller.account.member.id && status === OrderStatus.warehoused,
@@ -150,7 +156,8 @@ export function order(state: State): Family {
             ordersInPackage(state, pack.sn).map(order => packedOrderOf(state, order, pack, caller)),
           ),
         query,
-      ),
+      ).records,
+    }),
 
     'POST /app/order/payOrderList'({ payOrderSn = '' }: OrderListQuery, caller) {
       const payOrder = payOrderOf(payOrderSn, caller)

@@ -70,7 +70,8 @@ export const wallet = (state: State): Family => ({
         rechargeAmount: String(yen),
         rechargeUnit: 'JPY',
       }))
-    return listPage(records, query)
+    const { list, totalPage } = listPage(records, query)
+    return { list, totalPage }
   },
 
   'GET /app/member/smallPayConfig/get': (_, { account }): SmallPayConfig => account.smallPay,

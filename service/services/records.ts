@@ -89,7 +89,7 @@ function sourceRecords(
 }
 
 export function serviceRecord(state: State, service: ServiceOrder, language: LanguageCode): ServiceRecord {
-  const { id, sn, type, status, sources } = service
+  const { id, sn, type, sources } = service
   const ids = sources.flatMap(({ goods, contents = goods }) => contents)
   const orders = state.orders.filter(({ goodId }) => ids.includes(goodId))
   const size = state.packages.find(pack => sources.some(source => source.sn === pack.sn))?.size
@@ -99,7 +99,6 @@ export function serviceRecord(state: State, service: ServiceOrder, language: Lan
     serviceOrderSn: sn,
     serviceOrderCreateTime: beijingTime(begunAt(service)),
     serviceFeeType: type,
-    serviceFeeOrderStatus: status,
     weight,
     sizeWeight,
     serviceFeeOrdeSourceInfoList: sources.flatMap(source => sourceRecords(state, type, source, language)),
@@ -117,6 +116,7 @@ export function serviceDetail(
   return {
     ...serviceRecord(state, service, language),
     payStatus: paid ? 1 : 0,
+    serviceFeeOrderStatus: service.status,
     payWay: paid && (wayNumbers[paid.way] ?? 4),
     paymentSerialNumber: paid?.serialNumber,
     payTime: paid && beijingTime(paid.at),

@@ -71,10 +71,9 @@ export function serviceFee(state: State): Family {
               .sort((one, other) => begunAt(other) - begunAt(one))
               .map(service => ({ appliedPackageIns: serviceRecord(state, service, language) }))
       // Members search by a number or a name. Both are in the record.
-      return contentPage(
-        rows.filter(row => JSON.stringify(row).includes(keyword.trim())),
-        query,
-      )
+      const found = rows.filter(row => JSON.stringify(row).includes(keyword.trim()))
+      const { content, totalPages } = contentPage(found, query)
+      return { content, totalPages }
     },
 
     'GET /app/service/fee/serviceTicketDetail'(

@@ -86,10 +86,12 @@ export interface PayOrder extends NewPayment {
     /** Yen. */
     payableAmount: number
     productDetailVOs: { pic: string; name: string }[]
-    /** Only in the answer to a new order. */
-    cartProductId?: number
-    saleOrderProductId?: number
   }[]
+}
+
+/** The same, as the answer to a new order has them. */
+export interface PlacedOrder extends NewPayment {
+  saleOrderDetailVOS: { orderSn: string; cartProductId: number; saleOrderProductId: number }[]
 }
 
 /** One bought product or, with orders inside, a package in the warehouse. Amounts are yen, times Beijing time. */
@@ -303,9 +305,11 @@ export interface TransshipmentOrder {
 }
 
 export const preCreateApi = post<OrderPricing, PricingRequest>('/app/order/preCreate')
-export const createOrderApi = making('orders', post<PayOrder, OrderRequest>('/app/order/create'))
+export const createOrderApi = making('orders', post<PlacedOrder, OrderRequest>('/app/order/create'))
 export const orderListApi = post<RecordPage<SaleOrder>, OrderListQuery>('/app/order/list')
-export const orderListOldApi = post<RecordPage<PackedOrder>, OrderListQuery>('/app/order/list/old')
+export const orderListOldApi = post<Pick<RecordPage<PackedOrder>, 'records'>, OrderListQuery>(
+  '/app/order/list/old',
+)
 export const payOrderListApi = post<PayOrder, OrderListQuery>('/app/order/payOrderList')
 export const appendPictureOrderApi = get('/app/order/appendPicture')
 export const orderDetailApi = get<OrderDetail | PackageDetail, { orderSn: string; status?: Id }>(

@@ -5,6 +5,7 @@ import {
   checked,
   get,
   nothing,
+  orCodeless,
   orReject,
   orSilence,
   orToast,
@@ -158,7 +159,11 @@ const choice = record({
 })
 
 const lastChoice = record({ isjiagu: 0 }, 'id', 'expressid')
-export const quoteLastPay = get('Purchasing/ChooeseExpressInit', lastChoice, checked(orToast<LastPayQuote>))
+export const quoteLastPay = get(
+  'Purchasing/ChooeseExpressInit',
+  lastChoice,
+  checked(orCodeless(orToast<LastPayQuote>)),
+)
 export const submitLastPay = making(
   'deliveries',
   get('Purchasing/ChooeseExpress', lastChoice, checked(orToast<LegacyReply>)),
@@ -177,7 +182,7 @@ export const submitExpressMore = get(
 export const chooeseExpressMoreInit2 = get(
   'Purchasing/ChooeseExpressMoreInit3',
   choice,
-  checked(orReject<ExpressPreview>),
+  checked(orCodeless(orReject<ExpressPreview>)),
 )
 /** Its `key` is the id of the new delivery order. */
 export const submitExpressMore2 = making(
@@ -193,7 +198,7 @@ export const QueryHscodeDatasApi = get(
 export const QueryHscodeDatas2Api = get(
   'Purchasing/QueryHscodeDatas2',
   nothing,
-  checked(whole(orToast<DeclarationGuide>)),
+  checked(whole(orCodeless(orToast<DeclarationGuide>))),
 )
 
 /** What is known of a parcel under way; the fields of a shipment win over those of the reply. */
@@ -215,7 +220,7 @@ export interface ShipmentTracking extends LegacyReply, Shipment {
 export const getShipmentTrackingInfo = get(
   'Purchasing/GetShipmentTrackingInfo',
   (PackageNo: Value) => ({ PackageNo }),
-  checked(orToast<ShipmentTracking>),
+  checked(orCodeless(orToast<ShipmentTracking>)),
 )
 export const shippingCalculator = get(
   'Purchasing/ShippingCalculator',

@@ -5,6 +5,7 @@ import {
   checked,
   get,
   nothing,
+  orCodeless,
   orSilence,
   orToast,
   post,
@@ -127,7 +128,7 @@ export interface OrderSummary extends LegacyReply {
 export const getOrderSummary = get(
   'Purchasing/GetDownMsgMoreOrders',
   record({ adsid: 0, UseInteg: 0 }),
-  checked(orToast<OrderSummary>),
+  checked(orCodeless(orToast<OrderSummary>)),
 )
 
 type OrderList = LegacyReply & { OrderInfoList?: LegacyOrder[] | null }
@@ -153,10 +154,14 @@ export const receiveOrder = post('?t=OrderReceipt', order, checked(anyCode<Legac
 export const getOrderDetail = get(
   'Purchasing/OrderInfo2',
   record({}, 'id'),
-  checked(orToast<LegacyOrderInfo>),
+  checked(orCodeless(orToast<LegacyOrderInfo>)),
 )
 export const getOrderInfoApi = get('Purchasing/OrderInfo', allFields, checked(orSilence<LegacyReply>))
-export const getOrderInfo3Api = get('Purchasing/OrderInfo3', allFields, checked(orSilence<LegacyOrderInfo>))
+export const getOrderInfo3Api = get(
+  'Purchasing/OrderInfo3',
+  allFields,
+  checked(orCodeless(orSilence<LegacyOrderInfo>)),
+)
 export const getOrderList2Api = get('Purchasing/OrderList2', allFields, checked(orSilence<LegacyReply>))
 export const getOrderList3Api = get('Purchasing/OrderList3', allFields, checked(orSilence<LegacyReply>))
 

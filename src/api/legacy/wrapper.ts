@@ -1,4 +1,5 @@
 import { CheckLogin } from '@/common/legacyReply'
+import { isKnown } from '@/common/reading'
 import { toast } from '@/container/dialogs'
 import { appConfig } from '@/request/config'
 import { failureWords, HandledReply, UntoldFailure } from '@/request/failures'
@@ -33,6 +34,12 @@ export const orReject = reply(message => new UntoldFailure(message || failureWor
 
 /** The reply whatever its code, which the page reads itself. */
 export const anyCode = <Body>({ data }: LegacyResponse) => data as Body
+
+/** For commands that may answer their data without any code, which is a success. */
+export const orCodeless =
+  <Result>(outcome: Outcome<Result>): Outcome<Result> =>
+  response =>
+    isKnown(response.data.code) || response.statusCode >= 400 ? outcome(response) : (response.data as Result)
 
 /** First lets the reply check deal with the common codes. */
 export const checked =

@@ -1,6 +1,6 @@
 import { expect, test } from 'vitest'
 import type { AddCartRecord } from '@/api/memberCart'
-import type { OrderProduct, PayOrder } from '@/api/order'
+import type { OrderProduct, PlacedOrder } from '@/api/order'
 import { orderRequest, pricingRequest, serviceRequest } from './orderRequests'
 
 const product = { productId: 7 } as AddCartRecord
@@ -38,7 +38,7 @@ test('services are asked for the goods as they were ordered, and never forgotten
   const made = [
     { cartProductId: 2, saleOrderProductId: 20, orderSn: '200' },
     { cartProductId: 1, saleOrderProductId: 10, orderSn: '100' },
-  ] as PayOrder['saleOrderDetailVOS']
+  ] as PlacedOrder['saleOrderDetailVOS']
   const entry = (serviceFeeId: number, sourceId: number, sourceSn: string) => ({
     serviceFeeId,
     source: 1,

@@ -1,6 +1,6 @@
 import { ServiceSourceKind } from '@/api/codes'
 import type { AddCartRecord } from '@/api/memberCart'
-import type { OrderProduct, OrderRequest, PayOrder, PricingRequest } from '@/api/order'
+import type { OrderProduct, OrderRequest, PlacedOrder, PricingRequest } from '@/api/order'
 import type { ServiceRequestEntry } from '@/api/serviceFee'
 
 /** What is ordered: the ticked lines of one tab of the cart, or one product bought at once. */
@@ -47,7 +47,7 @@ export const orderRequest = (
 /** The services of the ordered goods. Throws when services were chosen for goods that aren't in the order. */
 export const serviceRequest = (
   products: OrderProduct[],
-  ordered: PayOrder['saleOrderDetailVOS'] | null,
+  ordered: PlacedOrder['saleOrderDetailVOS'] | null,
 ): ServiceRequestEntry[] =>
   products.flatMap(({ cartProductId, productServiceFeeVOS }) =>
     (productServiceFeeVOS ?? []).map(({ serviceFeeId }) => {

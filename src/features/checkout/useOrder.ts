@@ -5,7 +5,7 @@ import {
   createOrderApi,
   type OrderPricing,
   type OrderProduct,
-  type PayOrder,
+  type PlacedOrder,
   preCreateApi,
 } from '@/api/order'
 import { serviceFeeAppendApi } from '@/api/serviceFee'
@@ -97,12 +97,12 @@ export function useOrder(mode: OrderMode, boughtLine?: number) {
   const placing = usePlacing(PayType.order)
   const products = () => orderDetails.value?.orderProducts ?? []
 
-  async function addServiceOrder({ saleOrderDetailVOS }: PayOrder) {
+  async function addServiceOrder({ saleOrderDetailVOS }: PlacedOrder) {
     const detailReqList = isBuyForMe ? [] : serviceRequest(products(), saleOrderDetailVOS)
     if (detailReqList.length) await serviceFeeAppendApi({ detailReqList })
   }
 
-  async function goOn(order: PayOrder, shownPrice: number, isPasswordFree: boolean) {
+  async function goOn(order: PlacedOrder, shownPrice: number, isPasswordFree: boolean) {
     // Staff look at help-buy orders before they can be paid.
     if (isBuyForMe) return placing.lookAtPlace()
     if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order, shownPrice))) return

@@ -13,7 +13,8 @@ export const feeTypes = {
 
 /** Any other word or number counts as photos. */
 export const kindOf = (name: string | undefined): Kind => kinds.find(kind => kind === name) ?? 'photo'
-export const kindOfType = (type: number): Kind | undefined => kinds.find(kind => feeTypes[kind] === type)
+export const kindOfType = (type: number | string): Kind | undefined =>
+  kinds.find(kind => feeTypes[kind] === Number(type))
 
 /** The short name: "photos", not "photo service". */
 export const shortName = (kind: Kind | undefined) => words[kind ? (`${kind}Short` as const) : 'unknownShort']

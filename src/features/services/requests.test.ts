@@ -21,9 +21,9 @@ const amounts = (rows: { label: string; value: unknown }[]) => rows.map(({ label
 const photos = offeredFees([
   { id: 1, mode: 2, name: '整包', enabled: 1, price: 300, discountPrice: 0 },
   { id: 2, mode: 1, wmsType: 1, name: '外包装', enabled: 1, price: 150 },
-  { id: 3, mode: 1, wmsType: 2, name: '拆封', enabled: 1, price: 120, discountPrice: 100 },
+  { id: 3, mode: '1', wmsType: '2', name: '拆封', enabled: '1', price: 120, discountPrice: 100 },
   { id: 4, mode: 1, wmsType: 2, name: '停用', enabled: 0, price: 1 },
-] as ServiceFee[])
+] as unknown as ServiceFee[])
 
 test('photos of the package, of two unpacked goods and a packed one', () => {
   const { whole, singles } = photoFees(photos)

@@ -1,6 +1,7 @@
 import { ServiceSourceKind } from '@/api/codes'
 import type { ServiceFee, ServiceRequestEntry } from '@/api/serviceFee'
 import { joined } from '@/common/i18n'
+import { withCodes } from '@/common/reading'
 import type { DetailRow } from '@/shared/orders/detailRows'
 import { chosenServices, type FilledService, type ServedProduct } from '@/shared/services/services'
 import type { ServiceGoods } from './serviceCards'
@@ -14,6 +15,7 @@ const PACKED = 1
 /** The services that can be ordered now, with the price that is charged. */
 export const offeredFees = (fees: ServiceFee[]): ServiceFee[] =>
   fees
+    .map(fee => withCodes(fee, 'mode', 'wmsType', 'enabled'))
     .filter(({ enabled }) => enabled === OFFERED)
     .map(fee => ({ ...fee, discountPrice: fee.discountPrice || fee.price || 0 }))
 

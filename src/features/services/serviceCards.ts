@@ -1,6 +1,6 @@
 import { ServiceList } from '@/api/codes'
 import type { ServiceOrder, ServiceOrderProduct, ServiceOrderRow, ServicePackage } from '@/api/serviceFee'
-import { listOf } from '@/common/reading'
+import { isKnown, listOf } from '@/common/reading'
 import { pictureList } from '@/components/pictureList'
 import { appConfig } from '@/request/config'
 import { kindOfType } from './kinds'
@@ -26,6 +26,7 @@ export interface ServiceCard {
   /** The name of the service. */
   serviceType?: string
   serviceTypeValue?: number
+  /** Missing where the server doesn't say. */
   isDone?: boolean
 }
 
@@ -67,7 +68,7 @@ const orderCard = (order: ServiceOrder): ServiceCard => ({
   createTime: order.serviceOrderCreateTime,
   serviceType: serviceName(order),
   serviceTypeValue: order.serviceFeeType || 0,
-  isDone: isDone(order),
+  isDone: isKnown(order.serviceFeeOrderStatus) ? isDone(order) : undefined,
 })
 
 /** Rows without the right record for this list are left out. */

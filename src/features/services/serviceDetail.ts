@@ -21,7 +21,7 @@ const sum = (amounts: (number | string | undefined)[]) =>
 
 export function statusOf(order: Detail) {
   if (isDone(order)) return { title: words.done, text: words.doneHint }
-  if (order.payStatus === 1) return { title: words.open, text: words.openHint }
+  if (Number(order.payStatus) === 1) return { title: words.open, text: words.openHint }
   return { title: words.unpaid, text: words.unpaidHint }
 }
 
@@ -61,7 +61,7 @@ function splitFees([base, ...further]: ServiceOrderSource[]): Fee[] {
 }
 
 function discardFees([source]: ServiceOrderSource[]): Fee[] {
-  const isPackage = source?.source === ServiceSourceKind.package
+  const isPackage = Number(source?.source) === ServiceSourceKind.package
   const label = isPackage ? words.packageDiscard : words.goodsDiscard
   return [[`${label} x${isPackage ? 1 : goodsOf(source).length}`, sum([source?.price])]]
 }

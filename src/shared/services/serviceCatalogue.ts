@@ -1,6 +1,6 @@
 import { type ServiceFee, serviceFeeListApi } from '@/api/serviceFee'
 import type { Manner } from '@/api/wrapper'
-import { listOf } from '@/common/reading'
+import { listOf, withCodes } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { pages } from '@/container/pages'
 import { windowStorage } from '@/container/storage'
@@ -23,7 +23,10 @@ export const serviceText = (service: DescribedService, field: 'name' | 'descript
 /** The photo services for goods, single ones and whole packages alike. */
 export async function getServiceFee(manner?: Manner): Promise<ServiceFee[]> {
   const { data } = await serviceFeeListApi({ attribute: 1, type: 1 }, manner)
-  return listOf(data).map(service => ({ ...service, name: appConfig.showResult(service, 'name') }))
+  return listOf(data).map(service => ({
+    ...withCodes(service, 'mode'),
+    name: appConfig.showResult(service, 'name'),
+  }))
 }
 
 const KEY = 'currentServiceData'
