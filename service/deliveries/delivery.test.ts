@@ -1,9 +1,16 @@
 // @vitest-environment node
 import { beforeEach, expect, test } from 'vitest'
 import { DeliveryStatus, OrderStatus } from '../../src/api/codes'
-import type { DeliveryOrder, DeliveryPayInfo, DiscountedDelivery, ShippingLine } from '../../src/api/delivery'
+import type {
+  DeliveryDetail,
+  DeliveryOrder,
+  DeliveryPayInfo,
+  DiscountedDelivery,
+  ShippingLine,
+} from '../../src/api/delivery'
 import type { ListPage } from '../../src/api/paged'
 import { startService } from '../client'
+import { inWords } from '../money'
 import { moveOn } from '../progress/steps'
 
 let app: ReturnType<typeof startService>
@@ -73,6 +80,15 @@ test('what is due follows the coupons that were recorded last', async () => {
   await pay(deliverySn, priced.payableAmount, 1)
 })
 
+test('a coupon for reinforcement is offered only for a parcel that gets some', async () => {
+  const offered = async (serviceFeeId: number) => {
+    const serviceFeeInfos = [{ serviceFeeId, detailIds: [] }]
+    const { availableShippingCoupons } = await merge({ serviceFeeInfos })
+    return availableShippingCoupons.some(({ couponConfigJson }) => couponConfigJson.couponType === 3)
+  }
+  expect([await offered(31), await offered(32)]).toEqual([true, false])
+})
+
 test('a parcel that turned out heavier is received once the rest is paid, and shown once', async () => {
   const { deliverySn: sn, deliverySumPrice } = await merge()
   await pay(sn, deliverySumPrice, 1)
@@ -84,7 +100,13 @@ test('a parcel that turned out heavier is received once the rest is paid, and sh
   const rest = await call<{ sn: string; payableAmount: number }>(
     `delivery/getDeliverRepaymentOrder?deliverySn=${sn}`,
   )
+  expect(
+    app.state.messages.some(({ title }) => title[0].includes(`pay ${inWords(rest.payableAmount)} yen`)),
+  ).toBe(true)
+  const demanded = async () => (await call<DeliveryDetail>(`delivery/detail/${id}`)).supplementAmount
+  expect(await demanded()).toBe(rest.payableAmount)
   await pay(rest.sn, rest.payableAmount, 3)
+  expect(await demanded()).toBeUndefined()
 
   const post = {
     orderNumber: sn,

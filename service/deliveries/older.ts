@@ -19,7 +19,7 @@ import type { Account } from '../members/accounts'
 import { coinsOf, giveCoins } from '../members/coins'
 import { moneyOf } from '../money'
 import { sum } from '../numbers'
-import { goodsPriceOf, ordersInPackage, ordersOfPayment } from '../orders/rules'
+import { ordersInPackage, ordersOfPayment, worthOf } from '../orders/rules'
 import { storageOf } from '../orders/packages'
 import { balanceOf } from '../payments/balance'
 import { olderId, ownPayment } from '../payments/older'
@@ -143,7 +143,7 @@ export function olderDeliveries(state: State) {
     const { yen, plan } = price(sent, caller)
     const { currency, rate, show } = moneyOf(ownArea)
     const orders = packages.flatMap(({ sn }) => ordersInPackage(state, sn))
-    const goods = sum(orders.map(goodsPriceOf))
+    const goods = sum(orders.map(worthOf))
     const services = sum((plan?.services ?? []).map(service => service.yen))
     const { shipping = 0, handling = 0, storage = 0, additional = 0 } = plan?.fees ?? {}
     const option = (number: string) => {
@@ -236,8 +236,9 @@ export function olderDeliveries(state: State) {
     const { account } = caller
     const { coins } = price(sent, caller)
     const coupons = chosenCoupons(sent, account)
-    const { sn } = merge(state, account, requestOf(sent))
-    for (const coupon of coupons) coupon.payment = sn
+    const delivery = merge(state, account, requestOf(sent))
+    const { sn } = delivery
+    for (const { coupon, yen } of shippingCuts(coupons, delivery)) if (yen) coupon.payment = sn
     if (coins) {
       paymentOf(state, sn).coins = coins
       giveCoins(state, account.member.id, -coins, ['Used for a parcel', '抵扣运费', '送料に使用'])

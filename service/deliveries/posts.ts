@@ -35,7 +35,7 @@ export function newPost(
   return post
 }
 
-const reward = { yen: 500, coupon: 6, count: 2 }
+export const reward = { yen: 500, coupon: 6, count: 2 }
 
 export const postSteps: Step<Post>[] = [
   {

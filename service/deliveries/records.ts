@@ -1,11 +1,13 @@
+import { ReviewPayStatus } from '../../src/api/codes'
 import type { ChargedService, DeliveryDetail, DeliveryOrder, DeliveryPayInfo } from '../../src/api/delivery'
 import { memberCouponOf } from '../coupons/coupon'
 import { isFree } from '../coupons/rules'
 import { shippingCoupons } from '../coupons/definitions'
+import { shippingCuts } from '../coupons/shipping'
 import type { Caller } from '../frame'
 import { moneyOf } from '../money'
 import { sum } from '../numbers'
-import { goodsPriceOf, ordersInPackage } from '../orders/rules'
+import { ordersInPackage, worthOf } from '../orders/rules'
 import { storageOf } from '../orders/packages'
 import { paidWith } from '../orders/records'
 import { paymentOf } from '../payments/rules'
@@ -79,7 +81,10 @@ export function payInfoOf(state: State, delivery: Delivery, { area, language }: 
     availableShippingCoupons: state.coupons
       .filter(
         coupon =>
-          coupon.owner === owner && shippingCoupons.includes(coupon.definition) && isFree(state, coupon, sn),
+          coupon.owner === owner &&
+          shippingCoupons.includes(coupon.definition) &&
+          isFree(state, coupon, sn) &&
+          shippingCuts([coupon], delivery)[0].yen > 0,
       )
       .map(memberCouponOf),
     mergeWeight: kilograms('weight'),
@@ -87,7 +92,7 @@ export function payInfoOf(state: State, delivery: Delivery, { area, language }: 
     packageNum: packages.length,
     productNum: orders.length,
     productCount: sum(orders.map(({ count }) => count)),
-    productAmounts: sum(orders.map(goodsPriceOf)),
+    productAmounts: sum(orders.map(worthOf)),
     storageDay: sum(packages.map(pack => storageOf(pack).storageDay)),
     storageFee: fees.storage,
     packageInAdditionalFee: fees.additional,
@@ -123,7 +128,7 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
     })),
     totalCustomsValue: declaration.length
       ? sum(declaration.map(({ number, price }) => Number(number) * Number(price)))
-      : sum(orders.map(goodsPriceOf)),
+      : sum(orders.map(worthOf)),
     totalCustomsCurrency: 'JPY',
     declarationInfo: declaration.map(({ name, number, price }) => ({ name, number, price })),
     shippingFee: fees.shipping,
@@ -143,7 +148,8 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
     height: review?.height,
     shippingFeeReview: review?.shippingFee,
     returnAmount: review?.returned,
-    supplementAmount: review?.supplement?.yen,
+    supplementAmount:
+      reviewPayStatusOf(state, delivery) === ReviewPayStatus.due ? review?.supplement?.yen : undefined,
     expressNo: carrier?.number,
     expressCompany: carrier && wordsIn(caller.language, carrier.company),
     logisticsUrl: carrier && trackingAddress(caller.origin, carrier.number),

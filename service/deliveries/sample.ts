@@ -5,11 +5,11 @@ import { stored } from '../orders/sample'
 import { openPayment, paymentOf } from '../payments/rules'
 import { live, settled } from '../progress/sample'
 import type { State } from '../state'
-import { days } from '../time'
+import { beijingTime, days } from '../time'
 import type { Delivery } from './rules'
 import { handOver } from './lines'
 import { merge } from './merge'
-import { newPost, type Post } from './posts'
+import { newPost, type Post, reward } from './posts'
 
 const { unpaid, toBePacked, packing, toBeShipped, shipped, received, cancelled, paymentExpired } =
   DeliveryStatus
@@ -24,10 +24,9 @@ const toHome = [
   OrderStatus.sent,
 ]
 
-const sampleForm: Post['form'] = {
+const sampleForm: Omit<Post['form'], 'publishTime'> = {
   showOrderType: 'image_text',
   imgUrls: [],
-  publishTime: '2026-01-10 00:00:00',
   platformName: 'Instagram',
   showOrderLink: 'https://social.example/mei/parcel',
 }
@@ -92,7 +91,10 @@ export function addDeliveries(state: State, account: Account) {
 
   for (const [index, status] of [PostStatus.inReview, PostStatus.accepted, PostStatus.rejected].entries()) {
     const shown = send(10 + index, [[40202, 10109, 40304][index]], packing, toBeShipped, shipped)
-    live(newPost(state, shown, sampleForm), 8, PostStatus.inReview, status)
+    const publishTime = beijingTime(Date.now() - 3 * days)
+    const post = newPost(state, shown, { ...sampleForm, publishTime })
+    live(post, 2, PostStatus.inReview, status)
+    if (status === PostStatus.accepted) post.reward = reward
   }
   const home = [50103, 20201, 30201, 50402, 70103, 10301, 10106, 50109, 30104, 10103, 40307, 40109, 50307]
   for (const [index, good] of home.entries())

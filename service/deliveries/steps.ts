@@ -1,4 +1,6 @@
 import { DeliveryStatus, PayType } from '../../src/api/codes'
+import { tell } from '../messages/rules'
+import { inWords } from '../money'
 import { newNumber } from '../numbers'
 import { sizeWeightOf } from '../orders/packages'
 import { giveBack, openPayment, paymentOf } from '../payments/rules'
@@ -37,6 +39,12 @@ const weighAgain = (by: number) => (state: State, delivery: Delivery) => {
       expires: Date.now() + 60 * days,
     })
     delivery.review.supplement = { sn, yen: difference }
+    const yen = inWords(difference)
+    tell(state, delivery, [
+      `Your parcel is heavier than expected. Please pay ${yen} yen more`,
+      `包裹超出预估重量，请补款 ${yen} 日元`,
+      `お荷物が予定より重くなりました。${yen}円を追加でお支払いください`,
+    ])
   }
 }
 

@@ -2,14 +2,18 @@
 import { beforeEach, expect, test } from 'vitest'
 import { OrderStatus } from '../../src/api/codes'
 import type { AddCartRecord, CartContents } from '../../src/api/memberCart'
-import type { OrderPricing, PayOrder, SaleOrder } from '../../src/api/order'
+import type { OrderDetail, OrderPricing, PayOrder, PlacedOrder, SaleOrder } from '../../src/api/order'
 import type { RecordPage } from '../../src/api/paged'
 import { entryFor } from '../cart/sample'
 import { startService } from '../client'
+import { sum } from '../numbers'
+import { settle } from '../payments/pay'
+import { paymentOf } from '../payments/rules'
 import { photosTaken } from '../pictures'
 import { days } from '../time'
 import { storageOf } from './packages'
 import { placeOrders } from './place'
+import { payableOf } from './rules'
 
 let app: ReturnType<typeof startService>
 let call: ReturnType<typeof startService>['call']
@@ -21,7 +25,7 @@ beforeEach(() => {
 const price = (others: object = {}) =>
   call<OrderPricing>('order/preCreate', { isBuyNow: false, isBuyForMe: false, ...others })
 const place = (cartProductId: number[], others: object = {}) =>
-  call<PayOrder>('order/create', {
+  call<PlacedOrder>('order/create', {
     cartProductId,
     isBuyForMe: false,
     useMemberCouponIds: [],
@@ -140,4 +144,15 @@ test.each([
   const pack = app.state.packages.find(({ status }) => status === OrderStatus.warehoused)!
   for (const entry of pack.log) entry.at = Date.now() - ago * days
   expect(storageOf(pack)).toMatchObject({ freeStorageDays: free, storageDay: charged })
+})
+
+test('orders that were paid together from balance and card each show their own part', async () => {
+  const { state, member } = app
+  const orders = placeOrders(state, member, [entryFor(state, 60102), entryFor(state, 20201)])
+  const yen = sum(orders.map(payableOf))
+  settle(state, paymentOf(state, orders[0].payment), { yen, way: 'combination', secondWay: 'credit_card' })
+  const details = await Promise.all(orders.map(({ sn }) => call<OrderDetail>(`order/detail?orderSn=${sn}`)))
+  expect(sum(details.map(({ combinationBalance }) => Number(combinationBalance)))).toBe(50_000)
+  for (const { combinationBalance, combinationThirdPaidAmountJPY, payableAmount } of details)
+    expect(Number(combinationBalance) + Number(combinationThirdPaidAmountJPY)).toBe(payableAmount)
 })

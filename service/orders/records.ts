@@ -20,6 +20,7 @@ import {
   type Order,
   ordersInPackage,
   payableOf,
+  worthOf,
 } from './rules'
 import { type Package, stageOf, storageOf } from './packages'
 
@@ -122,20 +123,22 @@ export function packedOrderOf(state: State, order: Order, pack: Package, caller:
     storageDay,
     storageFee,
     additionalFee: pack.additionalFee,
-    amount: goodsPriceOf(order),
-    payableAmount: goodsPriceOf(order),
+    amount: worthOf(order),
+    payableAmount: worthOf(order),
   }
 }
 
-/** How a thing was paid, as detail pages show it. */
-export function paidWith(state: State, sn: string, area: number) {
+/** How a thing was paid, as detail pages show it. Of a payment for several orders, each shows its own part. */
+export function paidWith(state: State, sn: string, area: number, yen?: number) {
   const { paid } = paymentOf(state, sn)
   if (!paid) return {}
+  const whole = yen ?? paid.yen
+  const fromBalance = paid.yen && Math.round((paid.fromBalance * whole) / paid.yen)
   const { currency, rate, amount } = moneyOf(area)
-  const fromOutside = paid.yen - paid.fromBalance
+  const fromOutside = whole - fromBalance
   return {
     secondPaidWay: paid.secondWay,
-    combinationBalance: paid.fromBalance,
+    combinationBalance: fromBalance,
     combinationThirdPaidAmountJPY: fromOutside,
     settlementAmount: `${currency} ${amount(fromOutside)}`,
     paymentSerialNumber: paid.serialNumber,
@@ -160,9 +163,7 @@ export function orderDetailOf(state: State, order: Order, caller: Caller): Order
     logisticFees: fees.shipping,
     communicationFees: fees.writing,
     paymentMethod: paymentOf(state, order.payment).paid?.way,
-    ...paidWith(state, order.payment, area),
-    // Other orders may have been paid with it.
-    thirdPaidAmount: Number(moneyOf(area).amount(payableOf(order))),
+    ...paidWith(state, order.payment, area, payableOf(order)),
     saleOrderLogs: [...wishOf(order, caller), ...logOf(order, language)],
     productDetailVOs: [
       {

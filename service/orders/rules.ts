@@ -76,8 +76,10 @@ export function newOrder(state: State, order: NewOrder & Partial<Order>): Order 
   return placed
 }
 
-export const goodsPriceOf = ({ type, price, count }: Order) =>
-  type === OrderType.forwarded ? 0 : price * count
+/** What the goods are worth. The customs ask for it, wherever the member bought them. */
+export const worthOf = ({ price, count }: Order) => price * count
+
+export const goodsPriceOf = (order: Order) => (order.type === OrderType.forwarded ? 0 : worthOf(order))
 
 /** The order's share of its payment. */
 export const payableOf = (order: Order) =>

@@ -1,3 +1,4 @@
+import { OrderStatus, OrderType } from '../../src/api/codes'
 import type { Words } from '../texts'
 import type { Thing } from './thing'
 
@@ -33,16 +34,16 @@ const lines: { [Kind in Thing['kind']]: Record<number, Line> } = {
       '商品已入库，可在商品订单中申请合单',
       '商品が入庫しました。「商品注文」から同梱をお申し込みください',
     ),
-    18: said('Your item leaves with a delivery', '商品已合单发出', '商品は同梱発送に入りました'),
+    18: said('Your item is part of a delivery', '商品已合单', '商品は同梱発送に入りました'),
     1: said('Order cancelled', '订单已取消', 'ご注文をキャンセルしました'),
     2: told('The time to pay is over', '支付超时，订单已关闭', 'お支払い期限が過ぎました'),
     4: told('Your item can’t be had any more', '商品缺货，订单已关闭', '商品をご用意できませんでした'),
-    12: told('Your money has been returned', '订单已退款', '返金が完了しました'),
+    12: told('Your money is back in your balance', '订单已退款至余额', '代金を残高に返金しました'),
   },
   package: {
     13: said('Being bought', '采购中', '購入手続き中'),
     17: said('Weighed and stored', '已称重入库', '計量して入庫しました'),
-    18: said('Left with a delivery', '已合单发出', '同梱発送に入りました'),
+    18: said('Part of a delivery', '已合单', '同梱発送に入りました'),
   },
   delivery: {
     1: said(
@@ -103,4 +104,10 @@ const lines: { [Kind in Thing['kind']]: Record<number, Line> } = {
   },
 }
 
-export const newsOf = ({ kind }: Thing, status: number): Line => lines[kind][status]
+/** Its bid was paid before. */
+const wonOrder = said('Ordered for your winning bid', '竞拍成功，已生成订单', '落札した商品を注文しました')
+
+export const newsOf = (thing: Thing, status: number): Line =>
+  thing.kind === 'order' && thing.type === OrderType.bid && status === OrderStatus.unpaid
+    ? wonOrder
+    : lines[thing.kind][status]

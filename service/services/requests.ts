@@ -3,7 +3,7 @@ import type { ServiceFee, ServiceRequestEntry, ServiceSource } from '../../src/a
 import { Refusal } from '../frame'
 import { newNumber } from '../numbers'
 import { canBeServed, type Order, ordersInPackage } from '../orders/rules'
-import { openPayment } from '../payments/rules'
+import { isPaid, openPayment } from '../payments/rules'
 import type { State } from '../state'
 import { services } from './catalogue'
 import {
@@ -79,11 +79,12 @@ function sourcesOf(state: State, owner: number, entry: ServiceRequestEntry): Ser
 const isSame = (one: ServedSource) => (other: ServedSource) =>
   other.serviceFeeId === one.serviceFeeId && other.sn === one.sn
 
-/** Services that were ordered with the goods are part of their order, and paid with it. */
+/** Services that were ordered with the goods are part of their order, and will be paid with it. */
 const isIncluded = (state: State, source: ServedSource) =>
   state.serviceOrders.some(
     ({ payment, sources }) =>
       sources.some(isSame(source)) &&
+      !isPaid(state, payment) &&
       state.orders.some(order => order.payment === payment && order.sn === source.sn),
   )
 

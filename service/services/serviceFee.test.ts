@@ -4,9 +4,13 @@ import { OrderStatus, ServiceList } from '../../src/api/codes'
 import type { SaleOrder } from '../../src/api/order'
 import type { RecordPage } from '../../src/api/paged'
 import type { ServiceOrderRow, ServicePayment } from '../../src/api/serviceFee'
+import { entryFor } from '../cart/sample'
 import { startService } from '../client'
-import { ordersInPackage } from '../orders/rules'
+import { placeOrders } from '../orders/place'
+import { ordersInPackage, payableOf } from '../orders/rules'
 import { balanceOf } from '../payments/balance'
+import { settle } from '../payments/pay'
+import { paymentOf } from '../payments/rules'
 import { moveOn } from '../progress/steps'
 
 let app: ReturnType<typeof startService>
@@ -65,6 +69,18 @@ test('a service is paid once: a new request takes the place of an unpaid one, an
   expect(await list(ServiceList.underWay)).toContainEqual({
     appliedPackageIns: expect.objectContaining({ serviceOrderSn: second.sn }),
   })
+})
+
+test('photos that were ordered with the goods can be ordered again when they have been taken', async () => {
+  const { state, member } = app
+  const line = { ...entryFor(state, 50203), productServiceFeeVOS: [{ serviceFeeId: packed }] }
+  const [placed] = placeOrders(state, member, [line])
+  const again = () => order(photosOfGoods(packed, placed!.goodId))
+  expect(await again(), 'paid with the order').toMatchObject({ sn: '', totalPrice: 0 })
+  settle(state, paymentOf(state, placed!.payment), { yen: payableOf(placed!), way: 'balance' })
+  await expect(again()).rejects.toThrow('ordered already')
+  for (const step of ['buy', 'receive', 'serve']) moveOn(state, { sn: placed!.payment, step })
+  expect(await again()).toMatchObject({ totalPrice: 300 })
 })
 
 test('a split costs its price for each new package, and needs all goods', async () => {
