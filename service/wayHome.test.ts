@@ -4,7 +4,8 @@ import { BidStatus, DeliveryStatus, OrderStatus, PayType, RefundStatus } from '.
 import type { DeliveryDetail, DeliveryPayInfo, Repayment } from '../src/api/delivery'
 import type { OrderPricing, PackedOrder, PayOrder } from '../src/api/order'
 import type { RecordPage } from '../src/api/paged'
-import type { PaymentStarted } from '../src/api/pay'
+import type { NewPayment, PaymentStarted } from '../src/api/pay'
+import { auctionOf, outbid } from './bids/auctions'
 import { priceOfBid } from './bids/rules'
 import { startService } from './client'
 import { priceOfDelivery } from './deliveries/rules'
@@ -291,6 +292,28 @@ test('a bid that wins becomes an order; one that loses, or is taken back in time
   )
   next(order.sn, 'sellOut')
   expect(wealth(app.state)).toBe(start)
+})
+
+test('who raises a bid buys once, and hears when others offer more', async () => {
+  const { url: link, id } = app.state.goods.find(({ id }) => id === 503170)!
+  const offer = async (myPrice: number) => {
+    const request = { link, myPrice, priceType: 2, count: 1, beforeEndMinute: 0 }
+    const placed = await call<NewPayment>('dp/createDPOrder', request)
+    await pay(placed.payOrderSn, placed.orderSumPrice, PayType.bid)
+    return app.state.bids.at(-1)!
+  }
+  const first = await offer(3000)
+  const second = await offer(4000)
+  const late = await offer(3500)
+  expect([first, second, late].map(({ status }) => status)).toEqual([
+    BidStatus.lost,
+    BidStatus.bidding,
+    BidStatus.lost,
+  ])
+  expect(wealth(app.state)).toBe(start)
+
+  outbid(app.state, auctionOf(app.state, id), 4000)
+  expect(app.state.messages.at(-1)!.title[0]).toBe('You have been outbid')
 })
 
 test('a copy of the state goes on by itself, and the sample data stays where it is', async () => {

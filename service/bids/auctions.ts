@@ -1,9 +1,10 @@
-import { AuctionStatus } from '../../src/api/codes'
+import { AuctionStatus, BidStatus } from '../../src/api/codes'
 import type { AuctionInfo } from '../../src/api/product'
 import { describe } from '../goods/descriptions'
-import { type Good, type Goods, pictureOf, picturesOf } from '../goods/index'
+import { type Good, goodById, type Goods, pictureOf, picturesOf } from '../goods/index'
 import { sellerPicture } from '../goods/record'
 import { feesOf } from '../goods/sites'
+import { tell } from '../messages/rules'
 import { moneyOf } from '../money'
 import type { State } from '../state'
 import { beijingTime, days, hours, minutes } from '../time'
@@ -19,7 +20,7 @@ export interface Auction {
   bids: number
   raisedAt: number
   raisesLeft: number
-  /** Yen for buying it at once; 0 when that isn't possible. */
+  /** Yen for buying it at once, until somebody bids as much; 0 when that isn't possible. */
   buyNow: number
 }
 
@@ -28,7 +29,7 @@ const endsSoon = [601123, 101312]
 /** Sample bids were made for them. */
 const over = [30303, 60102, 201100, 303197]
 
-const stepOf = ({ yen }: Good) => (yen < 5000 ? 100 : 500)
+const stepOf = (yen: number) => (yen < 5000 ? 100 : 500)
 
 /** Most end in the coming days, some two minutes after the service has started. */
 function auctionFor(good: Good, now: number): Auction {
@@ -64,11 +65,26 @@ export function statusOf({ startsAt, endsAt }: Auction, now = Date.now()): Aucti
   return now < endsAt ? AuctionStatus.running : AuctionStatus.over
 }
 
-/** Other people raise the price above this. */
+/** Yen for buying it at once now. */
+export const buyNowOf = ({ buyNow }: Auction, { yen }: Good) => (buyNow > yen ? buyNow : 0)
+
+/** Other people raise the price above this, and members who bid less than that are told. */
 export function outbid(state: State, auction: Auction, yen: number) {
-  const good = state.goods.find(({ id }) => id === auction.good)!
-  good.yen = good.was = Math.max(yen, good.yen) + stepOf(good)
+  const good = goodById(state.goods, auction.good)!
+  const before = good.yen
+  good.yen = good.was = Math.max(yen, before) + stepOf(good.yen)
   auction.bids++
+  for (const bid of state.bids) {
+    const isBeaten = bid.priceType === 2 && bid.myPrice > before && bid.myPrice <= good.yen
+    if (bid.product.id === good.id && bid.status === BidStatus.bidding && isBeaten)
+      tell(state, bid, ['You have been outbid', '您的出价已被超过', 'あなたより高い入札がありました'])
+  }
+}
+
+/** Nobody offers as much as buying at once costs. */
+function mayRise({ goods }: State, { good, buyNow }: Auction) {
+  const { yen } = goodById(goods, good)!
+  return !buyNow || yen + stepOf(yen) < buyNow
 }
 
 /** From time to time others raise the price, until it is too high for them. */
@@ -77,12 +93,14 @@ export function letOthersBid(state: State, now: number) {
     while (auction.raisesLeft && auction.raisedAt + minutes <= Math.min(now, auction.endsAt)) {
       auction.raisedAt += minutes
       auction.raisesLeft--
-      if (statusOf(auction, auction.raisedAt) === AuctionStatus.running) outbid(state, auction, 0)
+      if (statusOf(auction, auction.raisedAt) === AuctionStatus.running && mayRise(state, auction))
+        outbid(state, auction, 0)
     }
 }
 
 export function auctionInfoOf(state: State, good: Good, area: number): AuctionInfo {
   const auction = auctionOf(state, good.id)
+  const buyNow = buyNowOf(auction, good)
   const money = moneyOf(area)
   const [handling, shipping] = feesOf(good.site)
   return {
@@ -92,15 +110,15 @@ export function auctionInfoOf(state: State, good: Good, area: number): AuctionIn
     productImages: picturesOf(good),
     currentPrice: good.yen,
     currentPriceShow: money.show(good.yen),
-    buyNowPrice: auction.buyNow,
-    buyNowPriceShow: money.show(auction.buyNow),
+    buyNowPrice: buyNow,
+    buyNowPriceShow: money.show(buyNow),
     bidCount: auction.bids,
     rate: money.rate,
     startTime: beijingTime(auction.startsAt),
     endTime: beijingTime(auction.endsAt),
     dpStatus: statusOf(auction),
     productCondition: 'true',
-    stepPrice: stepOf(good),
+    stepPrice: stepOf(good.yen),
     beforeEndMinutes: [30, 10, 5],
     productQuantity: 1,
     handlingFees: handling,
@@ -122,6 +140,6 @@ export function auctionInfoOf(state: State, good: Good, area: number): AuctionIn
     autoExtension: 'あり',
     earlyTermination: 'あり',
     startingPrice: String(Math.round(good.yen / 4000) * 1000 || 100),
-    incrementPrice: String(stepOf(good)),
+    incrementPrice: String(stepOf(good.yen)),
   }
 }

@@ -13,7 +13,7 @@ import { closePayment, giveBack, openPayment, paymentOf } from '../payments/rule
 import { move } from '../progress/move'
 import { begin, begunAt } from '../progress/thing'
 import type { State } from '../state'
-import { AUCTION_SITE, auctionOf, statusOf } from './auctions'
+import { AUCTION_SITE, auctionOf, buyNowOf, statusOf } from './auctions'
 import { type Bid, isPlaced, priceOfBid } from './rules'
 import { bidOrderOf } from './records'
 
@@ -26,7 +26,8 @@ function goodFor(state: State, { link, priceType, myPrice }: BidRequest): Good {
   if (!auction || good.isGone || statusOf(auction) !== AuctionStatus.running)
     throw new Refusal(['Nobody can bid here now', '当前无法出价', '現在は入札できません'])
   if (Number(priceType) === BUY_AT_ONCE) {
-    if (auction.buyNow && Number(myPrice) === auction.buyNow) return good
+    const buyNow = buyNowOf(auction, good)
+    if (buyNow && Number(myPrice) === buyNow) return good
     throw new Refusal(['The price has changed', '价格已变动', '価格が変わりました'])
   }
   if (!(Number(myPrice) > good.yen))

@@ -1,3 +1,4 @@
+import { BidStatus } from '../../src/api/codes'
 import type { BidOrder } from '../../src/api/dp'
 import { isPaid, paymentOf } from '../payments/rules'
 import { thumbnail } from '../pictures'
@@ -20,8 +21,8 @@ export function bidOrderOf(state: State, bid: Bid): BidOrder {
     beforeEndMinute: bid.beforeEndMinute,
     paymentExpireTime: beijingTime(paymentOf(state, payment).expires),
     paidStatus: isPaid(state, payment) ? 1 : 0,
-    // 1: it hasn't reached the auction yet.
-    synStatus: isPlaced(state, bid) ? 2 : 1,
+    // 1: it hasn't reached the auction yet, and still will.
+    synStatus: status === BidStatus.bidding && !isPlaced(state, bid) ? 1 : 2,
     products: [
       {
         productId: product.id,

@@ -28,6 +28,12 @@ export function feesOfBid() {
 
 export const priceOfBid = ({ myPrice, count }: Bid) => myPrice * count + sum(Object.values(feesOfBid()))
 
+/** The bid that wins against the others: who buys at once, or else offers most. Of two alike, the earlier one. */
+export const highestOf = (bids: Bid[]) => {
+  const worth = ({ priceType, myPrice }: Bid) => (priceType === 1 ? Infinity : myPrice)
+  return bids.reduce((highest, bid) => (worth(bid) > worth(highest) ? bid : highest))
+}
+
 /** Whether the auction has a paid bid; until then the member may take it back. */
 export const isPlaced = (state: State, { beforeEndMinute, product }: Bid, now = Date.now()) =>
   !beforeEndMinute || auctionOf(state, product.id).endsAt - beforeEndMinute * minutes <= now

@@ -6,12 +6,20 @@ import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { auctionOf, outbid } from './auctions'
-import { type Bid, feesOfBid } from './rules'
+import { type Bid, feesOfBid, highestOf } from './rules'
 
 const { bidding, won, payingSeller, ordered, lost } = BidStatus
 
-const isHighest = ({ goods }: State, { priceType, myPrice, product }: Bid) =>
-  priceType === 1 || myPrice > goodById(goods, product.id)!.yen
+const rivalsOf = ({ bids }: State, { product }: Bid) =>
+  bids.filter(
+    ({ product: { id }, status }) =>
+      id === product.id && [bidding, won, payingSeller, ordered].some(paid => paid === status),
+  )
+
+/** Other people's offers are the price of the goods; members' are bids too. */
+const isHighest = (state: State, bid: Bid) =>
+  (bid.priceType === 1 || bid.myPrice > goodById(state.goods, bid.product.id)!.yen) &&
+  highestOf(rivalsOf(state, bid)) === bid
 
 /** What is bought at once is won at once; bids wait for the end of the auction. */
 const isDecided = (state: State, { priceType, product }: Bid, now: number) =>
@@ -20,6 +28,20 @@ const isDecided = (state: State, { priceType, product }: Bid, now: number) =>
 /** The winner pays only the final price of the auction, even after a higher bid. */
 const finalPriceOf = ({ goods }: State, { priceType, myPrice, product }: Bid) =>
   priceType === 1 ? myPrice : Math.min(myPrice, goodById(goods, product.id)!.yen)
+
+const payBack = (state: State, { payment }: Bid) =>
+  giveBack(state, paymentOf(state, payment), paymentOf(state, payment).paid?.yen ?? 0)
+
+/** A paid bid joins the auction. Members buy once: only their highest bid stays, and the money of the other comes back. */
+export function joinAuction(state: State, bid: Bid) {
+  move(state, bid, bidding)
+  const own = rivalsOf(state, bid).filter(({ owner }) => owner === bid.owner)
+  for (const other of own)
+    if (other !== highestOf(own) && other.status === bidding) {
+      move(state, other, lost)
+      payBack(state, other)
+    }
+}
 
 function endAuction(state: State, { product }: Bid) {
   const auction = auctionOf(state, product.id)
@@ -44,7 +66,7 @@ export const bidSteps: Step<Bid>[] = [
     isDue: isDecided,
     also(state, bid) {
       endAuction(state, bid)
-      giveBack(state, paymentOf(state, bid.payment), paymentOf(state, bid.payment).paid?.yen ?? 0)
+      payBack(state, bid)
     },
   },
   {

@@ -9,6 +9,7 @@ import {
 } from '../../src/api/codes'
 import { auctionOf, statusOf } from '../bids/auctions'
 import { priceOfBid } from '../bids/rules'
+import { joinAuction } from '../bids/steps'
 import { closeUnpaid, type Delivery, priceOfDelivery } from '../deliveries/rules'
 import { sum } from '../numbers'
 import { numbersIn, ordersInPackage, ordersOfPayment, payableOf } from '../orders/rules'
@@ -102,7 +103,7 @@ export const payables: Record<PayType, Payable> = {
     due: (state, payment) => priceOfBid(bidOf(state, payment)),
     isReady: (state, payment) =>
       statusOf(auctionOf(state, bidOf(state, payment).product.id)) === AuctionStatus.running,
-    onPaid: (state, payment) => move(state, bidOf(state, payment), BidStatus.bidding),
+    onPaid: (state, payment) => joinAuction(state, bidOf(state, payment)),
     onExpired: (state, payment) => move(state, bidOf(state, payment), BidStatus.cancelled),
   },
   [PayType.subscription]: {

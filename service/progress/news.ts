@@ -81,7 +81,7 @@ const lines: { [Kind in Thing['kind']]: Record<number, Line> } = {
     2: said('Bidding', '竞拍中', '入札中です'),
     3: told('You have won', '恭喜您，竞拍成功', '落札しました'),
     4: told(
-      'Somebody else bid more. Your money has been returned',
+      'There is a higher bid. Your money has been returned',
       '竞拍失败，款项已退回',
       '落札できませんでした。返金が完了しました',
     ),
