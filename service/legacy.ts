@@ -49,6 +49,17 @@ const commands = (state: State): Record<string, Command> => ({
   SetSSIDtoken() {},
 })
 
+/** They answer their fields alone, without a code. */
+const codeless = [
+  'GetNoticeList',
+  'SetNoticeRead',
+  'GetNewInfo',
+  'GetQHeadingList',
+  'AddQHeadingAnswer',
+  'GetQAward',
+  'Elasticsearch/GetPurchaseBrowseList2',
+]
+
 /** The legacy interfaces: commands named by the query's `t`, and calls named by their path. */
 export function legacyInterface(state: State): Hono {
   const known = commands(state)
@@ -58,7 +69,12 @@ export function legacyInterface(state: State): Hono {
     const caller = callerOf(state, context, String(sent.membertoken), String(sent.lang), String(sent.cry))
     try {
       if (!Object.hasOwn(known, name)) throw unknownCall(name)
-      const answer = { code: 1, msg: '', key: '', ...known[name](sent as never, caller) }
+      const answer = {
+        code: codeless.includes(name) ? undefined : 1,
+        msg: '',
+        key: '',
+        ...known[name](sent as never, caller),
+      }
       return context.body(inLanguage(caller.language, context.req.path, answer), 200, {
         'content-type': 'application/json',
       })

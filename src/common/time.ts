@@ -9,7 +9,11 @@ const two = (number: number) => String(number).padStart(2, '0')
 /** Reads a server's time: Beijing wall-clock time, unless the text names a zone. Any other text gives no date. */
 export function readServerTime(text: unknown): Date | undefined {
   if (typeof text !== 'string') return
-  const wanted = text.trim().replace(' ', 'T').replaceAll('/', '-')
+  const wanted = text
+    .trim()
+    .replace(' ', 'T')
+    .replaceAll('/', '-')
+    .replace(/([-T:+])(\d)(?!\d)/g, (_, mark: string, digit: string) => `${mark}0${digit}`)
   const hasZone = /(Z|[+-]\d\d:?\d\d)$/.test(wanted.slice(10))
   const date = new Date(hasZone ? wanted : `${wanted.length > 10 ? wanted : `${wanted}T00:00:00`}+08:00`)
   return Number.isNaN(date.getTime()) ? undefined : date

@@ -7,6 +7,7 @@ import {
   anyCode,
   checked,
   get,
+  orCodeless,
   orSilence,
   post,
   record,
@@ -140,5 +141,5 @@ export const delBrowseRecord = get(
 export const getPurchaseBrowseListApi = get(
   'Elasticsearch/GetPurchaseBrowseList2',
   record({ curr: 1, limit: 10 }),
-  checked(orSilence<LegacyReply & { list?: HistoryDay[] | null }>),
+  checked(orCodeless(orSilence<LegacyReply & { list?: HistoryDay[] | null }>)),
 )

@@ -1,5 +1,16 @@
 import type { LegacyReply } from '@/request/legacy'
-import { anyCode, checked, get, nothing, orSilence, orToast, post, record, type Value } from './wrapper'
+import {
+  anyCode,
+  checked,
+  get,
+  nothing,
+  orCodeless,
+  orSilence,
+  orToast,
+  post,
+  record,
+  type Value,
+} from './wrapper'
 
 /** An article; its text is HTML. */
 export interface Rich extends LegacyReply {
@@ -50,13 +61,13 @@ export const GetRuleContentApi = get(
 export const getNoticeListApi = get(
   '?t=GetNoticeList',
   record({ cid: 0, curr: 1, limit: 10 }),
-  checked(orSilence<CategoryNotices>),
+  checked(orCodeless(orSilence<CategoryNotices>)),
 )
 /** Marks all notices of a category. */
 export const setNoticeReadApi = get(
   '?t=SetNoticeRead',
   record({ cid: 0 }),
-  checked(orSilence<Pick<CategoryNotices, 'NoReadyCount'> & LegacyReply>),
+  checked(orCodeless(orSilence<Pick<CategoryNotices, 'NoReadyCount'> & LegacyReply>)),
 )
 export const getNoteListApi = get(
   'Purchasing/QueryPurchaseBulletinList',

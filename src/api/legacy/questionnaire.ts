@@ -1,7 +1,7 @@
 import { appConfig } from '@/request/config'
 import { $http, type LegacyReply, type LegacyResponse } from '@/request/legacy'
 import { making } from '../making'
-import { anyCode, checked, orToast } from './wrapper'
+import { anyCode, checked, orCodeless, orToast } from './wrapper'
 
 export interface AskedQuestion {
   /** The questionnaire, and the question in it. */
@@ -46,11 +46,11 @@ export function questionnaireFor(token = '') {
     <Result>(command: string, outcome: (response: LegacyResponse) => Result) =>
     async (fields = {}) =>
       outcome(await $http.get(`?t=${command}`, { ...fields, membertoken: appConfig.membertoken || token }))
-  const answer = ask('AddQHeadingAnswer', checked(orToast<LegacyReply>))
+  const answer = ask('AddQHeadingAnswer', checked(orCodeless(orToast<LegacyReply>)))
   return {
     /** Code 0 stands for no questionnaire; `msg` says why. */
     load: () => ask('GetQHeadingList', anyCode<Questionnaire>)({ app: 0 }),
     answer: (answers: Answer[]) => answer({ Answers: JSON.stringify(answers) }),
-    award: making('coins', ask('GetQAward', checked(orToast<LegacyReply>))),
+    award: making('coins', ask('GetQAward', checked(orCodeless(orToast<LegacyReply>)))),
   }
 }

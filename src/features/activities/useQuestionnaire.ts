@@ -3,6 +3,7 @@ import { type Questionnaire, questionnaireFor } from '@/api/legacy/questionnaire
 import { i18n } from '@/common/i18n'
 import { CheckLogin } from '@/common/legacyReply'
 import { orFind } from '@/common/lostAnswers'
+import { isKnown } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { usePage, useTimers } from '@/container/hooks'
@@ -36,7 +37,7 @@ export function useQuestionnaire() {
       return reply
     }
     if (CheckLogin({ statusCode: 200, data: reply })) throw new HandledReply(reply.msg)
-    if (reply.code !== 1) throw new UntoldFailure(reply.msg || failureWords().refused)
+    if (isKnown(reply.code) && reply.code !== 1) throw new UntoldFailure(reply.msg || failureWords().refused)
     questions.value = readQuestions(reply.list)
     return reply
   })
