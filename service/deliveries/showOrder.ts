@@ -4,11 +4,14 @@ import { definitionOf } from '../coupons/definitions'
 import { type Caller, type Family, Refusal } from '../frame'
 import { since } from '../progress/thing'
 import type { State } from '../state'
-import { wordsIn } from '../texts'
+import { type Words, wordsIn } from '../texts'
 import { beijingTime } from '../time'
 import { canBeShown, newPost, type Post } from './posts'
 
-const platforms = ['Instagram', 'YouTube', 'X', 'Xiaohongshu']
+const platforms: Words[] = [
+  ...['Instagram', 'YouTube', 'X'].map((name): Words => [name, name, name]),
+  ['Xiaohongshu', '小红书', '小紅書'],
+]
 
 export function showOrder(state: State): Family {
   const deliveriesOf = ({ account }: Caller) =>
@@ -30,7 +33,9 @@ export function showOrder(state: State): Family {
   })
 
   return {
-    'GET /app/showOrder/config': () => ({ platforms: platforms.join() }),
+    'GET /app/showOrder/config': (_, { language }) => ({
+      platforms: platforms.map(words => wordsIn(language, words)).join(),
+    }),
 
     'GET /app/showOrder/listOver60Days': (_, caller) => deliveriesOf(caller).map(({ sn }) => ({ sn })),
 

@@ -40,7 +40,7 @@ export function product(state: State): Family {
 
   /** What the marketplace says about a product, and about its auction if there is one. */
   const describe = (good: Good, caller: Caller, id?: Id) => ({
-    ...detailOf(good, caller.area, isLiked(good, caller), id),
+    ...detailOf(good, caller.area, isLiked(good, caller), id, caller.language),
     dpInfo: good.site === AUCTION_SITE ? auctionInfoOf(state, good, caller.area) : undefined,
   })
 

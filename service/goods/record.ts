@@ -1,4 +1,5 @@
 import type { ProductDetail, ProductSummary, SurugayaOffer } from '../../src/api/product'
+import type { LanguageCode } from '../../src/request/languages'
 import { photo } from '../pictures'
 import { wordsIn } from '../texts'
 import { beijingTime } from '../time'
@@ -100,6 +101,7 @@ export function detailOf(
   area: number,
   isLiked: boolean,
   id: string | number = good.id,
+  language: LanguageCode = 'en',
 ): ProductDetail {
   const money = moneyOf(area)
   const [handling, shipping, writing] = feesOf(good.site)
@@ -172,7 +174,7 @@ export function detailOf(
     tariff: money.show((lowest * dutyPercent) / 100),
     attributeArr: [good.condition],
     classid: String(good.category),
-    classname: wordsIn('en', categoryName(good.category)),
+    classname: wordsIn(language, categoryName(good.category)),
     postalTaxNumber: `${good.category}0000`,
     postalTaxRate: `${dutyPercent}%`,
     surugayasalerOtherDetail: good.site === 2 ? shopOffersOf(good, area) : undefined,

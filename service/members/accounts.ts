@@ -2,6 +2,7 @@ import { randomUUID } from 'node:crypto'
 import type { MemberAddress } from '../../src/api/address'
 import type { ProfileUpdate } from '../../src/api/auth'
 import type { MemberRecord } from '../../src/api/member'
+import type { LanguageCode } from '../../src/request/languages'
 import { giveCoins } from './coins'
 import { ownership, proveCode, spendProof, targetOf } from './codes'
 import { Refusal } from '../frame'
@@ -9,6 +10,7 @@ import type { Followed, SeenProduct } from './favourites'
 import type { SmallPayConfig } from '../../src/api/wallet'
 import type { CartEntry } from '../cart/rules'
 import type { State } from '../state'
+import { wordsIn } from '../texts'
 
 /** Fields of a member's record that are worked out from other facts. */
 type WorkedOut =
@@ -93,7 +95,7 @@ export function newAccount(
 ): Account {
   const id = 610482 + others.length * 7
   return {
-    member: { ...newMember, nickName: `Member ${id}`, ...member, id, oldMemberId: id },
+    member: { ...newMember, ...member, id, oldMemberId: id },
     password: '',
     paymentPassword: '',
     tokens: [],
@@ -119,6 +121,10 @@ const writingsOf = (mobile: string) => (mobile ? [mobile.replace(/^0/, ''), mobi
 const answersTo = ({ member }: Account, target: string) =>
   target === targetOf(member.email) ||
   writingsOf(member.mobile).some(mobile => target === targetOf(mobile, member.mobilePrefix))
+
+/** What a member is called who hasn't chosen a name. */
+export const nameOf = ({ nickName, id }: MemberFacts, language: LanguageCode) =>
+  nickName || wordsIn(language, [`Member ${id}`, `会员${id}`, `会員${id}`])
 
 /** The account with this address or number; a deleted one counts too. */
 export const accountOf = (state: State, target: string) =>
@@ -197,8 +203,8 @@ export function fillProfile(state: State, account: Account, profile: ProfileUpda
 
 /** Pays the coins for a whole profile, once. */
 export function rewardProfile(state: State, account: Account): boolean {
-  const { nickName, birthdate, sex, mobile, email } = account.member
-  const isWhole = !!(nickName && birthdate && sex && mobile && email && account.interests.length)
+  const { birthdate, sex, mobile, email } = account.member
+  const isWhole = !!(birthdate && sex && mobile && email && account.interests.length)
   if (!isWhole || account.hasProfileReward) return false
   account.hasProfileReward = true
   giveCoins(state, account.member.id, profileReward, [

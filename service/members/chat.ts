@@ -2,6 +2,7 @@ import { Hono } from 'hono'
 import type { CustomerServiceInfo } from '../../src/api/customerService'
 import type { LanguageCode } from '../../src/request/languages'
 import type { Family } from '../frame'
+import { nameOf } from './accounts'
 import { payableOf } from '../orders/rules'
 import { sum } from '../numbers'
 import type { State } from '../state'
@@ -10,7 +11,7 @@ import { type Words, wordsIn } from '../texts'
 
 /** The customer-service chat is made by another company. The app tells it who writes. */
 export const customerService = (state: State): Family => ({
-  'GET /app/customerService/getCustomerService'(_, { token, origin }): CustomerServiceInfo {
+  'GET /app/customerService/getCustomerService'(_, { token, origin, language }): CustomerServiceInfo {
     const member = state.accounts.find(({ tokens }) => tokens.includes(token))?.member
     const chat = `${origin}/chat?`
     if (!member) return { memInfo: { id: 0 }, isPurchaseHeCong: chat }
@@ -19,7 +20,7 @@ export const customerService = (state: State): Family => ({
       memInfo: {
         customerId: `member-${member.id}`,
         id: member.id,
-        name: member.nickName,
+        name: nameOf(member, language),
         email: member.email,
         mobilePhone: member.mobilePrefix + member.mobile,
         sexBind: String(member.sex),

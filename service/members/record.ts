@@ -4,7 +4,7 @@ import { unreadOf } from '../messages/rules'
 import { balanceOf } from '../payments/balance'
 import { levelOf } from '../rewards/levels'
 import type { State } from '../state'
-import type { Account } from './accounts'
+import { type Account, nameOf } from './accounts'
 import { interestTags } from './interests'
 
 /** The member's record, as the app gets it. */
@@ -13,6 +13,7 @@ export function memberRecordOf(state: State, account: Account, language: Languag
   const { balance, available } = balanceOf(state, member.id)
   return {
     ...member,
+    nickName: nameOf(member, language),
     interestTagVOList: interestTags(language)
       .filter(({ tagId }) => account.interests.includes(tagId))
       .map(({ tagId, tagName }) => ({ tagId, tagName, isSelected: true })),

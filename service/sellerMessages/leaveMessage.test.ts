@@ -34,6 +34,12 @@ test('a template goes once for each product', async () => {
   const templates = await app.call<MessageTemplate[]>('leaveMessage/getAvailableTemplate?productId=20102')
   expect(templates.filter(({ enable }) => !enable).map(({ id }) => id)).toEqual([2])
   await send({ templeId: 2, productId: '20104' })
+  // Members read it in their own language, and the seller in Japanese.
+  const { memberMessageBody, leaveMessageBody } = (await list())[0]!
+  expect([memberMessageBody, leaveMessageBody]).toEqual([
+    'Does everything work as it should?',
+    '動作に問題はありませんか？',
+  ])
 })
 
 test('a text of one’s own is reviewed when it is paid, and costs nothing when it is refused', async () => {

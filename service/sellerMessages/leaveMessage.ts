@@ -6,6 +6,7 @@ import type {
   MessageTemplate,
 } from '../../src/api/leaveMessage'
 import type { Id } from '../../src/api/wrapper'
+import type { LanguageCode } from '../../src/request/languages'
 import { type Family, Refusal } from '../frame'
 import { logoOf } from '../goods/sites'
 import { moneyOf } from '../money'
@@ -34,8 +35,9 @@ export function leaveMessage(state: State): Family {
       ({ product, templateId }) => String(product.id) === String(productId) && templateId === template,
     )
 
-  const recordOf = (message: SellerMessage): LeaveMessageOrder => {
+  const recordOf = (message: SellerMessage, language: LanguageCode): LeaveMessageOrder => {
     const { id, sn, status, product, text, isMuted, log } = message
+    const template = templates.find(([, , japanese]) => japanese === text)
     const reviewed = log.find(entry => entry.status !== SellerMessageStatus.inReview)
     return {
       id,
@@ -52,7 +54,7 @@ export function leaveMessage(state: State): Family {
       productName: product.name,
       productAmount: product.yen,
       siteImage: logoOf(product.siteId),
-      memberMessageBody: text,
+      memberMessageBody: template ? wordsIn(language, template) : text,
       leaveMessageBody: text,
       reviewTime: reviewed && beijingTime(reviewed.at),
       createTime: beijingTime(begunAt(message)),
@@ -111,12 +113,15 @@ export function leaveMessage(state: State): Family {
     /** An unpaid text is in no list. */
     'POST /app/leaveMessage/getLeaveMessageOrderList'(
       query: { pageNum: number; pageSize: number },
-      { account },
+      { account, language },
     ) {
       const messages = own(account.member.id)
         .filter(({ payment }) => !payment || isPaid(state, payment))
         .sort((one, other) => begunAt(other) - begunAt(one))
-      return contentPage(messages.map(recordOf), query)
+      return contentPage(
+        messages.map(message => recordOf(message, language)),
+        query,
+      )
     },
 
     'GET /app/leaveMessage/updateReceiveMessage'(

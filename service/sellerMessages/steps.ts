@@ -1,5 +1,6 @@
 import { SellerMessageStatus } from '../../src/api/codes'
 import { write } from '../messages/rules'
+import { wordsOfName } from '../names'
 import { giveBack, isPaid, paymentOf } from '../payments/rules'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
@@ -13,7 +14,10 @@ const isComplete = (state: State, { payment }: SellerMessage) => !payment || isP
 const tell =
   (extMessage: string, title: Words, words: Words = ['', '', '']) =>
   (state: State, { owner, product: { name } }: SellerMessage) => {
-    const [english, chinese, japanese] = words.map(text => [text, name].filter(Boolean).join('<br>'))
+    const names = wordsOfName(name) ?? [name, name, name]
+    const [english, chinese, japanese] = words.map((text, language) =>
+      [text, names[language]].filter(Boolean).join('<br>'),
+    )
     write(state, {
       owner,
       messageType: 'LEAVE_MESSAGE',

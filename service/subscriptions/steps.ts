@@ -5,7 +5,7 @@ import { move } from '../progress/move'
 import type { Step } from '../progress/steps'
 import type { State } from '../state'
 import { days } from '../time'
-import { byKeyword, planOf, type Subscription } from './rules'
+import { byKeyword, byLink, planOf, type Subscription } from './rules'
 
 const { active, ended } = SubscriptionStatus
 
@@ -13,9 +13,11 @@ const { active, ended } = SubscriptionStatus
 function find(state: State, subscription: Subscription) {
   const { search, owner } = subscription
   const known = subscription.found.map(({ goodId }) => goodId)
-  const { siteId, sellerId, minPrice, maxPrice } = search
-  const keywords = Number(search.subscribeType) === byKeyword ? search.keywords : ''
-  const suitable = found(state.goods, { keywords, siteId, sellerId, minPrice, maxPrice, status: 1 })
+  const { siteId, sellerId, minPrice, maxPrice, proUrl } = search
+  const type = Number(search.subscribeType)
+  const keywords = type === byKeyword ? search.keywords : ''
+  const goods = type === byLink ? state.goods.filter(({ url }) => url === proUrl) : state.goods
+  const suitable = found(goods, { keywords, siteId, sellerId, minPrice, maxPrice, status: 1 })
   const good = suitable.find(({ id }) => !known.includes(id))
   if (!good) return
   subscription.found.push({ goodId: good.id, at: Date.now() })

@@ -52,6 +52,16 @@ test('a new search shows once it is paid, also when that costs nothing, and tell
   await expect(start()).rejects.toThrow('no free subscriptions left')
 })
 
+test('who watches one product hears of it alone', async () => {
+  const { id, url: proUrl } = app.state.goods.find(({ site }) => site === 3)!
+  const form = { subscribeType: 3, siteId: 3, keywords: '', sellerName: '', proUrl, comboCode: 'DAYS30' }
+  await pay(await submit({ ...form, subscribeMode: 0 }))
+  const { sn, found } = app.state.subscriptions.at(-1)!
+  moveOn(app.state, { sn, step: 'find' })
+  moveOn(app.state, { sn, step: 'find' })
+  expect(found.map(({ goodId }) => goodId)).toEqual([id])
+})
+
 test('renewing adds days and keeps the remark; giving up on it loses nothing; a revived one starts anew', async () => {
   const [active, ended] = [SubscriptionStatus.active, SubscriptionStatus.ended].map(status =>
     app.state.subscriptions.find(one => one.status === status)!,
