@@ -11,7 +11,6 @@ import { guest } from './members/auth'
 import { type Caller, callerOf, Refusal, sentWith, unknownCall } from './frame'
 import { olderAddresses } from './members/olderAddresses'
 import { olderFavourites } from './members/olderFavourites'
-import { memberRecordOf } from './members/record'
 import { olderNotices } from './messages/older'
 import { olderOrders } from './orders/older'
 import { olderCashier } from './payments/older'
@@ -24,9 +23,10 @@ import { wordsIn } from './texts'
 type Command = (sent: never, caller: Caller) => object | void
 
 const commands = (state: State): Record<string, Command> => ({
-  WxReg({ openId, name, photoUrl }: { openId: string; name: string; photoUrl: string }, { language }) {
+  WxReg({ openId, name, photoUrl }: { openId: string; name: string; photoUrl: string }) {
     const account = guest(state, 'LINE', openId, name, photoUrl)
-    return { key: signIn(account), memberInfo: memberRecordOf(state, account, language) }
+    const { id, areaId } = account.member
+    return { key: signIn(account), memberInfo: { ID: id, Currency: areaId } }
   },
   ...mall(state),
   ...olderLists(state),
@@ -53,6 +53,9 @@ const commands = (state: State): Record<string, Command> => ({
 const codeless = [
   'GetNoticeList',
   'SetNoticeRead',
+  'AddressAddSubmit',
+  'AddressEditSubmit',
+  'AddressDel',
   'GetNewInfo',
   'GetQHeadingList',
   'AddQHeadingAnswer',

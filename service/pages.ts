@@ -8,8 +8,8 @@ function cut<Row>(rows: Row[], page: unknown, size: unknown) {
 }
 
 export function listPage<Row>(rows: Row[], sent: { pageNum?: unknown; size?: unknown }) {
-  const { page, number, count } = cut(rows, sent.pageNum, sent.size)
-  return { list: page, pageNum: number, totalPage: count, total: rows.length }
+  const { page, count } = cut(rows, sent.pageNum, sent.size)
+  return { list: page, totalPage: count }
 }
 
 export function recordPage<Row>(

@@ -122,8 +122,13 @@ export const dp = (state: State): Family => ({
           owner === account.member.id && (!statuses.length || statuses.includes(String(status))),
       )
       .sort((one, other) => begunAt(other) - begunAt(one))
-    const { list, ...page } = listPage(bids, query)
-    return { ...page, list: list.map(bid => bidOrderOf(state, bid)) }
+    const { list, totalPage } = listPage(bids, query)
+    return {
+      list: list.map(bid => bidOrderOf(state, bid)),
+      pageNum: Number(query.pageNum),
+      totalPage,
+      total: bids.length,
+    }
   },
 
   'POST /app/dp/payOrder/:id'({ id }: { id: string }, { account, area }): NewPayment {

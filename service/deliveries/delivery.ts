@@ -152,8 +152,12 @@ export function delivery(state: State): Family {
             (!query.endTime || begunAt(delivery) <= momentOf(query.endTime)),
         )
         .sort((one, other) => begunAt(other) - begunAt(one))
-      const { list, pageNum, totalPage } = listPage(deliveries, query)
-      return { pageNum, totalPage, list: list.map(delivery => deliveryOrderOf(state, delivery, caller)) }
+      const { list, ...page } = listPage(deliveries, query)
+      return {
+        ...page,
+        pageNum: Number(query.pageNum),
+        list: list.map(delivery => deliveryOrderOf(state, delivery, caller)),
+      }
     },
 
     'GET /app/delivery/detail/:id': ({ id }: { id: string }, caller) =>

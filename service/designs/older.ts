@@ -118,10 +118,10 @@ export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
       prolist: entries.slice(from, from + 3).map(entry => ({ ...entry, ...promotionTimes(-1, 5) })),
     },
   })
-  const mallProducts = (from: number, count: number) =>
+  const mallProducts = (list: 'hot' | 'group', from: number, count: number) =>
     mallGoods(goods)
       .slice(from, from + count)
-      .map(good => mallProductOf(good, { language }))
+      .map(good => ({ good, product: mallProductOf(good, { language }, list) }))
   const groups = [
     words('For the table', '餐桌', '食卓に'),
     words('To give', '送礼', '贈り物に'),
@@ -180,9 +180,9 @@ export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
         progroup: groups.map((title, id) => ({
           id,
           title,
-          child: mallProducts(id * 5 + place, 6).map(product => ({
+          child: mallProducts('group', id * 5 + place, 6).map(({ good, product }) => ({
             ...product,
-            priceshow: product.ActivePriceShow,
+            priceshow: `JPY ${good.yen}`,
           })),
         })),
       },
@@ -222,7 +222,10 @@ export function olderParts(language: LanguageCode, goods: Good[]): Part[] {
       defin6: indigo,
       cont: {
         color: '#e4e9f2',
-        hotlist: groups.map((SortName, place) => ({ SortName, list: mallProducts(place * 4, 6) })),
+        hotlist: groups.map((SortName, place) => ({
+          SortName,
+          list: mallProducts('hot', place * 4, 6).map(({ product }) => product),
+        })),
       },
     },
     { type: 'prolist9', classids: '', cont: {} },

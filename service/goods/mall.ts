@@ -12,11 +12,29 @@ export const mallGoods = (goods: Goods) => goods.filter(({ site }) => site === 1
 const grownUps = 1253
 export const tag: Words = ['New', '新品', '新着']
 
-export function mallProductOf(good: Good, { language }: Pick<Caller, 'language'>): MallProduct {
+const shown = ['ID', 'Name', 'ShortName', 'Picture'] as const
+const prices = ['ActivePrice', 'ActivePriceShow', 'PriceShow', 'OldPriceShow'] as const
+const inLists = [...shown, ...prices, 'ParID', 'ProductSign', 'Number', 'RealNumber', 'float'] as const
+
+/** Each kind of list has fields of its own. */
+const fields = {
+  recommended: inLists,
+  store: [...inLists, 'id', 'Keywords'],
+  optional: [...shown, ...prices, 'Url', 'number', 'float'],
+  ranking: [...shown, 'Sales', 'PiceShow'],
+  hot: ['ID', 'Name', 'Picture', 'P_Url', 'PriceShow', 'OldPriceShow'],
+  group: [...shown, 'Number'],
+} satisfies Record<string, readonly (keyof MallProduct)[]>
+
+export function mallProductOf(
+  good: Good,
+  { language }: Pick<Caller, 'language'>,
+  list: keyof typeof fields,
+): MallProduct {
   const isReduced = good.was > good.yen
   const route = `/dedidi/pages/goods-detail/self?id=${good.id}&siteId=${good.site}`
   const stock = good.id % 11 === 5 ? 0 : 8
-  return {
+  const product: MallProduct = {
     ID: good.id,
     id: good.id,
     ParID: good.art === 'sake' ? grownUps : good.category,
@@ -42,6 +60,7 @@ export function mallProductOf(good: Good, { language }: Pick<Caller, 'language'>
     P_Url: route,
     float: good.id % 7 === 2 ? '48h' : '',
   }
+  return { ID: good.id, ...Object.fromEntries(fields[list].map(name => [name, product[name]])) }
 }
 
 const stores: { id: number; name: Words }[] = [
@@ -59,12 +78,13 @@ export function mall({ goods }: State) {
     found: Good[],
     { curr, limit }: { curr?: string; limit?: string },
     caller: Caller,
+    kind: keyof typeof fields = 'recommended',
   ): MallPage => {
-    const { list, total, totalPage } = listPage(found, { pageNum: curr, size: limit })
+    const { list, totalPage } = listPage(found, { pageNum: curr, size: limit })
     return {
-      count: total,
+      count: found.length,
       endpage: totalPage,
-      list: list.map(good => mallProductOf(good, caller)),
+      list: list.map(good => mallProductOf(good, caller, kind)),
       Shipping48: wordsIn(caller.language, ['Ships in 48 h', '48小时发货', '48時間以内に発送']),
     }
   }
@@ -91,7 +111,7 @@ export function mall({ goods }: State) {
           (store === atOnce || Math.floor(good.category / 100) === store) &&
           good.title.some(title => title.includes(query.keyword ?? '')),
       )
-      return page(found, query, caller)
+      return page(found, query, caller, 'store')
     },
 
     GetOptionals: (_: object, { language }: Caller) => ({
@@ -103,7 +123,7 @@ export function mall({ goods }: State) {
       caller: Caller,
     ) {
       const found = sold.filter(({ category }) => Math.floor(category / 100) === Number(OptionalID))
-      const { list } = page(found, { curr, limit }, caller)
+      const { list } = page(found, { curr, limit }, caller, 'optional')
       return { list: list?.length ? list : null }
     },
 
@@ -113,7 +133,7 @@ export function mall({ goods }: State) {
         ...Object.fromEntries(
           sold
             .slice(place * 6, place * 6 + 6)
-            .map((good, index) => [`num${index}`, mallProductOf(good, caller)]),
+            .map((good, index) => [`num${index}`, mallProductOf(good, caller, 'ranking')]),
         ),
       })),
     }),

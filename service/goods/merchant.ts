@@ -39,8 +39,8 @@ export function merchant(state: State): Family {
       const hasNext = start + pageSize < goods.length
       return {
         Data: goods.slice(start, start + pageSize).map(good => {
-          const summary = summaryOf(good, area)
-          return { ...summary, minpriceUnit: summary.minpriceshow, minpriceoldUnit: summary.minpriceshowold }
+          const { minpriceshow, minpriceshowold, ...summary } = summaryOf(good, area)
+          return { ...summary, minpriceUnit: minpriceshow, minpriceoldUnit: minpriceshowold }
         }),
         HasNext: hasNext,
         MaxId: hasNext ? String(start + pageSize) : '',

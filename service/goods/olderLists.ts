@@ -14,18 +14,18 @@ import { likesOf, summaryOf } from './record'
 import { found } from './search'
 import { logoOf, sites } from './sites'
 
-/** A product as the legacy interface lists it: labels in one text, variants as JSON. */
-function listedOf(good: Good, area: number) {
-  const { labels, discount, ...summary } = summaryOf(good, area)
-  return {
-    ...summary,
-    discount: discount / 100,
-    image: smallPictureOf(good),
-    storelogo: logoOf(good.site),
-    labels: [labels].flat().join('|'),
-    param: JSON.stringify([{ price: good.yen }]),
-  }
-}
+/** A product as the legacy interface lists it, without its site, and with the labels in one text. */
+const listedOf = (good: Good) => ({
+  id: good.id,
+  url: good.url,
+  title: good.title[2],
+  image: smallPictureOf(good),
+  storelogo: logoOf(good.site),
+  labels: good.condition,
+  minprice: good.yen,
+})
+
+const variantsOf = ({ yen }: Good) => JSON.stringify([{ price: yen }])
 
 const rankings: { name: Words; isIn: (good: Good) => boolean; hot: Words[] }[] = [
   {
@@ -63,13 +63,13 @@ export const olderLists = (state: State) => ({
     ranks: rankings.map(({ name }, index) => ({ ID: index + 1, Name: wordsIn(language, name) })),
   }),
 
-  'Purchasing/GetRankInfo'({ rankid }: { rankid: string }, { area, language }: Caller) {
+  'Purchasing/GetRankInfo'({ rankid }: { rankid: string }, { language }: Caller) {
     const ranking = rankings[Number(rankid) - 1]
     const ProductList: RankedProduct[] = state.goods
       .filter(good => !good.isGone && ranking?.isIn(good))
       .sort((one, other) => likesOf(other) - likesOf(one))
       .slice(0, 12)
-      .map(good => ({ ...listedOf(good, area), collectnumber: likesOf(good) }))
+      .map(good => ({ ...listedOf(good), param: variantsOf(good), collectnumber: likesOf(good) }))
     return { ProductList, HotwordList: (ranking?.hot ?? []).map(word => wordsIn(language, word)) }
   },
 
@@ -83,17 +83,16 @@ export const olderLists = (state: State) => ({
     })),
   }),
 
-  'Purchasing/GetSaleCalendarProducts'(
-    { id, curr, limit }: { id: string; curr: string; limit: string },
-    { area }: Caller,
-  ): { ProductList: ReleasedProduct[] } {
+  'Purchasing/GetSaleCalendarProducts'({ id, curr, limit }: { id: string; curr: string; limit: string }): {
+    ProductList: ReleasedProduct[]
+  } {
     const date = Number(id) - 1
     const released = state.goods
       .filter(({ condition, category }) => condition === '予約' && category === releases[date]?.category)
       .slice(0, 14 - date * 3)
     return {
       ProductList: listPage(released, { pageNum: curr, size: limit }).list.map((good, index) => ({
-        ...listedOf(good, area),
+        ...listedOf(good),
         minprice: Math.round(good.yen / 1000) * 100 + 100,
         saledate: beijingTime(releaseTime(date) + index * hours),
       })),
@@ -121,7 +120,12 @@ export const olderLists = (state: State) => ({
     const siteId = sites.find(({ mark }) => mark && mark === sent.site)?.id ?? ''
     const goods = found(state.goods, { keywords: sent.keyword, classId: sent.classid, siteId })
     const { list, totalPage } = listPage(goods, { pageNum: sent.curr, size: sent.limit })
-    return { products: list.map(good => listedOf(good, area)), endpage: totalPage }
+    const products = list.map(good => {
+      const { minpriceold, minpriceshow, minpriceshowold, iscan, discount } = summaryOf(good, area)
+      const prices = { minpriceold, minpriceshow, minpriceshowold, iscan, discount: discount / 100 }
+      return { ...listedOf(good), ...prices, param: variantsOf(good) }
+    })
+    return { products, endpage: totalPage }
   },
 
   GetNewInfo({ id }: { id?: string }, { language }: Caller) {

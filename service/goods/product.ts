@@ -61,8 +61,8 @@ export function product(state: State): Family {
       const { saleIds, pageNum = 1, categoryId } = query
       const own = found(goods, { ...query, siteId: 153, classId: categoryId })
       const chosen = saleIds ? own.filter(({ id }) => saleIds.map(Number).includes(id)) : own
-      const page = pageOf(chosen, { ...query, page: pageNum })
-      return { ...page, list: page.list.map(good => ownSummaryOf(good, caller)) }
+      const { list, hasNext } = pageOf(chosen, { ...query, page: pageNum })
+      return { list: list.map(good => ownSummaryOf(good, caller)), hasNext }
     },
 
     'POST /app/product/queryProductDetail'({ id, url }: SelfDetailQuery, caller) {

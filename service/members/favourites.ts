@@ -72,6 +72,11 @@ const viewed = ({
   price: Number(price),
 })
 
+function pageOf<Row>(rows: Row[], query: FavouritesQuery) {
+  const { records, pages } = recordPage(rows, query)
+  return { records, pages }
+}
+
 export function favourites(state: State): Family {
   const sorted = <Row extends Kept & { siteId: string | number }>(rows: Row[], query: FavouritesQuery) =>
     rows
@@ -123,10 +128,10 @@ export function favourites(state: State): Family {
     'POST /app/member/add/pageBrowseHistory': (_sent: unknown, { account }) => void account,
 
     'POST /app/memberList/memberProductCollectList': (query: FavouritesQuery, { account }) =>
-      recordPage(sorted(account.favourites, query).map(productOf), query),
+      pageOf(sorted(account.favourites, query).map(productOf), query),
 
     'POST /app/memberList/memberMerchantList': (query: FavouritesQuery, { account }) =>
-      recordPage(sorted(account.followed, query).map(sellerOf), query),
+      pageOf(sorted(account.followed, query).map(sellerOf), query),
 
     'POST /app/memberList/memberProductBrowseList'(query: FavouritesQuery, { account }) {
       const seen = sorted(account.history, query)
@@ -135,7 +140,7 @@ export function favourites(state: State): Family {
         time,
         histories: seen.filter(product => dayOf(product) === time).map(viewed),
       }))
-      return recordPage(records, query)
+      return pageOf(records, query)
     },
 
     /** The ids have commas between them. */

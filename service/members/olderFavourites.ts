@@ -26,12 +26,11 @@ const removed: Words = ['Removed from your favourites', '已取消收藏', 'お�
 
 /** The same favourites and history that the newer pages show. */
 export function olderFavourites(state: State) {
-  const productOf = (product: SeenProduct): FavouriteProduct => ({
+  const productOf = (product: SeenProduct): HistoryDay['products'][number] => ({
     id: product.productId,
     url: product.productLink,
     image: thumbnail(product.picture),
     storelogo: logoOf(Number(product.siteId)),
-    storename: siteById(Number(product.siteId))?.logo ?? '',
     title: product.productName,
     minpriceshow: `JPY ${product.price}`,
   })
@@ -49,8 +48,8 @@ export function olderFavourites(state: State) {
           .includes((query.search ?? '').toLowerCase()),
       )
       .sort((a, b) => (query.orderby === '0' ? a.at - b.at : b.at - a.at))
-    const { list, total, totalPage } = listPage(found, { pageNum: query.curr, size: query.limit })
-    return { list, totalcount: total, endpage: totalPage }
+    const { list, totalPage } = listPage(found, { pageNum: query.curr, size: query.limit })
+    return { list, totalcount: found.length, endpage: totalPage }
   }
 
   const sellerOf = (siteId: string, merchantId: string) =>
@@ -59,7 +58,11 @@ export function olderFavourites(state: State) {
   return {
     'Elasticsearch/GetCollectionList2'(query: Query, { account }: Caller) {
       const { list, ...count } = page(account.favourites, query, ({ productName }) => productName)
-      return { ...count, products: list.map(productOf) }
+      const products = list.map((product): FavouriteProduct => ({
+        ...productOf(product),
+        storename: siteById(Number(product.siteId))?.logo ?? '',
+      }))
+      return { ...count, products }
     },
 
     'Purchasing/GetMemberCollectionList'(query: Query, { account }: Caller) {

@@ -65,11 +65,14 @@ export const point = (state: State): Family => ({
     invitePage(state, account.member.id, month, language),
 
   'GET /app/point/account': (_, { account }) => ({ availablePoints: coinsOf(state, account.member.id) }),
-  'POST /app/point/mall/products': (query: PageQuery, { language }) => ({
-    products: recordPage(mallProducts(state, language), { ...query, pageSize: query.size }),
-  }),
+  'POST /app/point/mall/products'(query: PageQuery, { language }) {
+    const { records, total } = recordPage(mallProducts(state, language), { ...query, pageSize: query.size })
+    return { products: { records, total } }
+  },
   'POST /app/point/exchange-product': ({ productId }: { productId: number }, { account }) =>
     exchange(state, account.member.id, Number(productId)),
-  'POST /app/point/records/detail': (query: PageQuery, { account, language }) =>
-    recordPage(coinLog(state, account.member.id, language), { ...query, pageSize: query.size }),
+  'POST /app/point/records/detail'(query: PageQuery, { account, language }) {
+    const log = coinLog(state, account.member.id, language)
+    return { records: recordPage(log, { ...query, pageSize: query.size }).records }
+  },
 })

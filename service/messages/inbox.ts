@@ -98,7 +98,8 @@ export function inbox(state: State): Family {
     'GET /app/system/notice/:id'({ id }: { id: string }, { language }) {
       const notice = noticesIn(language).find(notice => String(notice.id) === id)
       if (!notice) throw new Refusal(noNotice)
-      return notice
+      const { title, content } = notice
+      return { title, content }
     },
   }
 }

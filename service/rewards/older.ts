@@ -82,7 +82,7 @@ export const rewardCommands = (state: State) => {
       { account, language }: Caller,
     ): Pick<PointLog, 'Datas' | 'TotalCount' | 'EndPage'> {
       const { experienceRecords } = levelCentreOf(state, account.member.id, language)
-      const { list, total, totalPage } = listPage(experienceRecords, { pageNum: curr, size: limit })
+      const { list, totalPage } = listPage(experienceRecords, { pageNum: curr, size: limit })
       return {
         Datas: list.map(({ behaviorDesc, createTime, changeType, experienceChange }) => ({
           Name: behaviorDesc,
@@ -90,7 +90,7 @@ export const rewardCommands = (state: State) => {
           Plus: changeType === 'GAIN' ? '+' : '-',
           Amounts: experienceChange,
         })),
-        TotalCount: total,
+        TotalCount: experienceRecords.length,
         EndPage: totalPage,
       }
     },

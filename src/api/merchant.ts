@@ -21,7 +21,7 @@ export interface SellerRecord {
 }
 
 /** Here the prices in the member's currency have other names. */
-export interface SellerProduct extends ProductSummary {
+export interface SellerProduct extends Omit<ProductSummary, 'minpriceshow' | 'minpriceshowold'> {
   minpriceUnit: string
   minpriceoldUnit: string
 }

@@ -1,6 +1,17 @@
 import type { LegacyReply } from '@/request/legacy'
 import { making } from '../making'
-import { anyCode, checked, get, nothing, orToast, post, record, type Value, withMessage } from './wrapper'
+import {
+  anyCode,
+  checked,
+  get,
+  nothing,
+  orCodeless,
+  orToast,
+  post,
+  record,
+  type Value,
+  withMessage,
+} from './wrapper'
 
 export interface LegacyAddress {
   /** Above 0 for a saved address. */
@@ -33,7 +44,7 @@ export interface AreaNode {
 
 type Reply<Fields> = LegacyReply & Partial<{ [Name in keyof Fields]: Fields[Name] | null }>
 
-const told = checked(withMessage(orToast<LegacyReply>))
+const told = checked(withMessage(orCodeless(orToast<LegacyReply>)))
 
 export const getAddressList = get(
   '?t=GetAddressList',

@@ -17,7 +17,14 @@ import {
   type Value,
 } from './wrapper'
 
-export interface LegacyProduct extends Omit<ProductSummary, 'storeId' | 'isEsProduct'> {
+/** Only the search sends them. */
+type Discount = Pick<
+  ProductSummary,
+  'minpriceold' | 'minpriceshow' | 'minpriceshowold' | 'iscan' | 'discount'
+>
+
+export interface LegacyProduct
+  extends Omit<ProductSummary, 'storeId' | 'isEsProduct' | keyof Discount>, Partial<Discount> {
   /** Missing where the server sent nothing readable. */
   param_info?: Record<string, unknown>
 }
