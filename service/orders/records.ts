@@ -197,7 +197,6 @@ export function packageDetailOf(state: State, pack: Package, caller: Caller): Pa
     picturesList: orders
       .filter(({ photos }) => photos.length)
       .map(({ photos }) => ({ pictures: photos.join() })),
-    productDetailVOs: orders.flatMap(order => orderDetailOf(state, order, caller).productDetailVOs),
     saleOrderProductList: orders.map(order => ({
       sn: order.sn,
       paidTime: paidWith(state, order.payment, caller.area).paidTime ?? '',

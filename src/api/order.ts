@@ -231,7 +231,8 @@ export interface PackageDetail {
   picturesOnline?: string
   /** The same of single goods. */
   picturesList?: { pictures?: string }[]
-  productDetailVOs?: OrderedProduct[]
+  /** Only orders have it. */
+  productDetailVOs?: undefined
   saleOrderProductList: {
     sn: string
     paidTime: string
