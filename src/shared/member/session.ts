@@ -207,6 +207,8 @@ export function followOtherWindows() {
     forgetWindow()
     pages.relaunch(HOME_TAB)
   }
+  const { id } = $store.state.memberInfo
+  if (id && !ownerOf(storage)) storage.write(OWNER, String(id))
   check()
   windowStorage.write(OWNER, ownerOf(storage))
   addEventListener('storage', check)
