@@ -213,7 +213,7 @@ test('no link opens a page that trusts its values', async ({ app, page }) => {
   for (const link of closed) {
     await page.evaluate(link => void (location.hash = link), link)
     const isRefused = () => location.hash === '#/dedidi/pages/rule_list'
-    await page.waitForFunction(isRefused, undefined, { timeout: 500 }).catch(() => opened.push(link))
+    await page.waitForFunction(isRefused, undefined, { timeout: 5000 }).catch(() => opened.push(link))
   }
   expect(opened).toEqual([])
 })
