@@ -89,7 +89,10 @@ const firstSeconds: Plugin = {
       return styles
         .reduce((rest, link) => rest.replace(link, ''), html)
         .replace('</head>', `${words.length ? fetchWords(Object.fromEntries(words)) : ''}</head>`)
-        .replace('<div id="app">', `${styles.join('')}\n    <div id="app">`)
+        .replace(
+          '<div id="app">',
+          `${styles.join('').replaceAll('<link', '<link data-first')}\n    <div id="app">`,
+        )
     },
   },
 }

@@ -105,6 +105,9 @@ test('a page that the network keeps back can be asked for again', async ({ app, 
   const tabs = page.locator('.page:not([inert]) .tab-bar')
   await tabs.getByRole('button', { name: 'Shopping Cart' }).tap()
   await expect(page.getByText('loading failed')).toBeVisible()
+  await expect(page.getByText('That did not work'), 'what led here may have worked').toBeHidden({
+    timeout: 1,
+  })
   await page.unroute(/next-.*js/)
   await page.getByRole('button', { name: 'Refresh' }).tap()
   await expect(page.getByText('Proxy Purchase')).toBeVisible()
