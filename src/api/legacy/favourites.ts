@@ -84,7 +84,7 @@ export const updateCollect = post(
     { itemname: '', site: '', url: '', minprice: '', siteicon: '', picture: '', iscollection: 1 },
     'itemid',
   ),
-  checked(withMessage(whole(orSilence<LegacyReply>))),
+  checked(withMessage(whole(orToast<LegacyReply>))),
 )
 
 /**

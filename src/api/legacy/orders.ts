@@ -189,5 +189,5 @@ export const getQueryPhotoProductListApi = get(
 export const ExecPhotoProductApi = get(
   'Purchasing/ExecPhotoProduct',
   record({ opids: '' }),
-  checked(withMessage(whole(orSilence<LegacyReply>))),
+  checked(withMessage(whole(orToast<LegacyReply>))),
 )

@@ -58,8 +58,9 @@ export const whole =
 export const withMessage =
   <Result>(outcome: Outcome<Result>): Outcome<Result> =>
   response => {
+    const result = outcome(response)
     if (response.data.msg) showMessage(response.data.msg)
-    return outcome(response)
+    return result
   }
 
 export const nothing = (): Parameters => ({})
