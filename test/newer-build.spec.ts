@@ -61,7 +61,7 @@ for (const [what, route, begin, pay] of [
     await app.openAs(MEI, route)
     await begin(page, app.state)
     await page.route('**/assets/**', file => file.fulfill({ status: 404 }))
-    await pay(page, app.state)
+    await pay(page)
     await expect(top(page).getByText('Payment successful')).toBeVisible()
     await expect(page.getByText('That did not work')).toBeHidden()
     expect(app.state.payments.filter(payment => payment.paid)).toHaveLength(paid + 1)
