@@ -1,5 +1,5 @@
 /**
- * Whole yen or pieces, as people type and paste them: "5.230", "5,230.00 JPY" and "５２３０" are all 5230. A part of a
+ * Whole yen or pieces, as people type and paste them: "8.400", "8,400.00 JPY" and "８４００" are all 8400. A part of a
  * yen is left off. The digits are counted here, since a field with a `maxlength` would cut "100,000" before it is read.
  */
 export const wholeNumber = (typed: unknown, most = 9) =>
