@@ -49,7 +49,7 @@ for (const [what, route, begin, pay] of [
       await typePaymentPassword(page)
     },
   ],
-] as [string, string, Deed, Deed][])
+] satisfies [string, string, Deed, Deed][])
   test(`who pays is told so, though a newer build has taken the place of this one: ${what}`, async ({
     app,
     page,
