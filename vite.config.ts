@@ -88,6 +88,7 @@ const firstSeconds: Plugin = {
       const styles = html.match(/<link rel="stylesheet"[^>]*>/g) ?? []
       return styles
         .reduce((rest, link) => rest.replace(link, ''), html)
+        .replace('<script type="module"', '<script data-first type="module"')
         .replace('</head>', `${words.length ? fetchWords(Object.fromEntries(words)) : ''}</head>`)
         .replace(
           '<div id="app">',

@@ -99,6 +99,21 @@ for (const first of ['js', 'css'])
     await expect(page.locator('#app')).toHaveCSS('position', 'relative')
   })
 
+test('an app goes on though a script is blocked that others have added to its page', async ({
+  app,
+  page,
+}) => {
+  await app.open(HOME)
+  await expect(button(page, 'Cameras')).toBeVisible()
+  const restart = page.waitForEvent('load', { timeout: 4000 }).catch(() => 'none')
+  await page.evaluate(() => {
+    const script = document.createElement('script')
+    script.src = 'http://localhost:1/beacon.js'
+    document.head.append(script)
+  })
+  expect(await restart).toBe('none')
+})
+
 test('a page that the network keeps back can be asked for again', async ({ app, page }) => {
   await page.route(/next-.*js/, route => route.abort())
   await app.openAs(0, HOME)
