@@ -26,7 +26,8 @@ const ownerOf = (place: typeof storage) => place.read<string>(OWNER)
 
 /** Deletes what belongs to the member: orders under way, searches, drafts. */
 function forgetMember(isKept = isOfPhone) {
-  storage.keepOnly(isKept)
+  storage.keepOnly(key => isKept(key) || key === OWNER)
+  storage.remove(OWNER) // The last one: other windows begin anew when it goes.
   forgetWindow()
 }
 
