@@ -60,6 +60,7 @@ const codeless = [
   'GetQHeadingList',
   'AddQHeadingAnswer',
   'GetQAward',
+  'Purchasing/GetShipmentTrackingInfo',
   'Elasticsearch/GetPurchaseBrowseList2',
 ]
 

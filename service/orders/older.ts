@@ -74,18 +74,18 @@ export const olderOrders = (state: State) => ({
     return sayDone(['Thank you!', '已确认收货', '受け取りを確認しました'], caller)
   },
 
-  /** Finds it by the number of a package, or by the id of an order in it. Its answer has no code. */
+  /** Finds it by the number of a package, or by the id of an order in it. */
   'Purchasing/GetShipmentTrackingInfo'(
     { PackageNo }: { PackageNo: string },
     caller: Caller,
-  ): Omit<ShipmentTracking, 'code' | 'msg' | 'key'> & { code: undefined } {
+  ): Omit<ShipmentTracking, 'code' | 'msg' | 'key'> {
     const delivery = state.deliveries.find(
       ({ sn, owner, packages }) =>
         owner === caller.account.member.id &&
         (packages.includes(PackageNo) || olderId(sn) === Number(PackageNo)),
     )
     const { carrier, address, status } = delivery ?? {}
-    if (!delivery || !carrier || !address) return { code: undefined, Shipments: [] }
+    if (!delivery || !carrier || !address) return { Shipments: [] }
     const [first, second] = photosTaken(ordersInPackage(state, delivery.packages[0])[0].product.cover)
     const events = logOf(delivery, caller.language).map(({ createTime, content }, index) => ({
       time: createTime,
@@ -93,7 +93,6 @@ export const olderOrders = (state: State) => ({
       status: index === 0 && status === DeliveryStatus.received ? '签收' : '',
     }))
     return {
-      code: undefined,
       Shipments: [{ ShipmentInfo: JSON.stringify(events) }],
       Picture1: first,
       Picture2: second,

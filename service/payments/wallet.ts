@@ -70,8 +70,7 @@ export const wallet = (state: State): Family => ({
         rechargeAmount: String(yen),
         rechargeUnit: 'JPY',
       }))
-    const { list, totalPage } = listPage(records, query)
-    return { list, totalPage }
+    return listPage(records, query)
   },
 
   'GET /app/member/smallPayConfig/get': (_, { account }): SmallPayConfig => account.smallPay,

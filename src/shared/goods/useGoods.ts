@@ -1,7 +1,7 @@
 import { getParsePhotoApi, type ProductSummary, type SelfProductSummary } from '@/api/product'
 import { $constVars } from '@/common/constVars'
 import type { Product } from './productCards'
-import { isKnown, listOf } from '@/common/reading'
+import { listOf } from '@/common/reading'
 import { type Batch, usePaging } from '@/components/usePaging'
 
 const PICTURES_A_REQUEST = 10
@@ -12,8 +12,8 @@ const hasPlaceholder = (product: Product): product is ProductSummary =>
 /** Each site numbers its own goods. Those without a number can't be told apart, so all of them show. */
 function numberOf(product: Product) {
   const { id, productId, storeId }: Pick<SelfProductSummary, 'id' | 'productId' | 'storeId'> = product
-  const number = id ?? productId
-  return isKnown(number) && `${storeId} ${number}`
+  const number = id || productId
+  return number && `${storeId} ${number}`
 }
 
 /**
