@@ -3,19 +3,16 @@ import { listOf } from '@/common/reading'
 import type { Manner } from '@/api/wrapper'
 import { appConfig } from '@/request/config'
 
-let lastSites: SiteInfo[] = []
+let records: SiteInfo[] = []
 
-/** What the last page was told that asked for the sites, for pages that can't wait. */
-export const knownSites = () => lastSites
+/** The sites as some page has fetched them, for pages that can't wait. Their names are in the member's language. */
+export const knownSites = (): SiteInfo[] =>
+  records.map(site => ({ ...site, id: Number(site.id), name: appConfig.showResult(site, 'name') }))
 
-/** The sites that the service recommends, by their names in the member's language. */
+/** The sites that the service recommends. */
 export async function getAllSite(manner?: Manner): Promise<SiteInfo[]> {
-  const { data } = await getRecommendAllSiteApi(undefined, manner)
-  return (lastSites = listOf(data).map(site => ({
-    ...site,
-    id: Number(site.id),
-    name: appConfig.showResult(site, 'name'),
-  })))
+  records = listOf((await getRecommendAllSiteApi(undefined, manner)).data)
+  return knownSites()
 }
 
 /** The ids of the sites whose goods are single pieces: their quantity can't be changed. */
