@@ -16,7 +16,7 @@ const rules = {
   VITE_STATIC_HOST: host,
   VITE_WEB_HOST: host,
   VITE_TRANSLATION_ADDRESS: host,
-  VITE_FIELD_CIPHER_KEY: { pattern: /^\w{16}$/, rule: 'has 16 digits' },
+  VITE_FIELD_CIPHER_KEY: { pattern: /^\w{16}$/, rule: 'has 16 letters or digits' },
 }
 
 /** Values that only the local service knows. */

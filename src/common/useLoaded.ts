@@ -38,7 +38,7 @@ export function useLoaded<Result, Values extends unknown[]>(fetch: (...values: V
     /** Fetches it again while the member goes on reading. If that fails, the page stays as it is. */
     renew: () =>
       run(...asked).catch(error => {
-        // It may have overtaken the first load. Then there is nothing to stay.
+        // It may have overtaken the first load. Then the page is still empty.
         if (own.value === undefined) own.hasFailed = !(error instanceof ExpiredLogin)
       }),
   }
