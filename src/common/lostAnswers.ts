@@ -15,7 +15,10 @@ export async function orLookAgain<Result>(change: Promise<Result>, look: () => u
   }
 }
 
-/** For loads that nobody has asked for: no failed call may put its message over the page, or over another message. */
+/**
+ * For loads that nobody has asked for: a broken connection may put no message over the page, or over another message.
+ * Refused calls still show theirs, unless they are `quiet`.
+ */
 export async function lookQuietly(look: () => unknown) {
   try {
     await look()
