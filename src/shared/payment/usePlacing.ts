@@ -50,7 +50,7 @@ export function usePlacing(payType: PayType) {
       // The product or bid from the page before has been ordered, and must not be ordered again.
       $store.commit('emptyMemberBuyProInfo')
     } catch (error) {
-      if (!isUnanswered(error) || (isMade && (await lookFor(isMade)) === false)) {
+      if (!isUnanswered(error) || (isMade && !(await lookFor(isMade)))) {
         isPlacing.value = false
         throw error
       }
