@@ -1,7 +1,7 @@
 import { AuctionStatus, bidGroups, BidStatus } from '@/api/codes'
 import type { BidOrder, BidOrderProduct } from '@/api/dp'
 import { i18n } from '@/common/i18n'
-import { listOf } from '@/common/reading'
+import { listOf, withCodes } from '@/common/reading'
 import { statusAt } from './auction'
 
 export const bidTabs = () => [
@@ -14,7 +14,10 @@ export const bidTabs = () => [
 /** The status codes in a page's address. Without any, the running bids. */
 export const statusesOf = (id = '') => (Number(id) === 0 ? bidGroups.bidding.map(String) : id.split(','))
 
-export const readBid = (bid: BidOrder): BidOrder => ({ ...bid, products: listOf(bid.products) })
+export const readBid = (bid: BidOrder): BidOrder => ({
+  ...withCodes(bid, 'status', 'paidStatus', 'synStatus'),
+  products: listOf(bid.products).map(product => withCodes(product, 'priceType', 'dpStatus')),
+})
 
 /** The price of a product: that of buying at once, if the member has done so, or the highest bid. */
 export const auctionPrice = ({ priceType, buyNowPrice, currentPrice }: BidOrderProduct) =>
