@@ -14,8 +14,9 @@ import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { single, whileWaiting } from '@/common/waiting'
 import { choose } from '@/container/dialogs'
-import { usePage, useTimers } from '@/container/hooks'
+import { onHide, usePage, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
+import { beginErrandOutside } from '@/container/system'
 import { addressesOf, type Picture } from '@/shared/upload/uploads'
 import { words as uploadWords } from '@/shared/upload/words'
 
@@ -33,6 +34,8 @@ export function useShowOrder(orderNumber = '') {
   const orderLists = shallowRef<string[]>([])
   const page = usePage()
   const { wait } = useTimers()
+  // Members copy the link of their post in another app.
+  onHide(beginErrandOutside)
 
   const loadPlatforms = () =>
     whileWaiting(async () => {

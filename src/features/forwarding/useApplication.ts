@@ -7,7 +7,8 @@ import type { Manner } from '@/api/wrapper'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { waiting } from '@/common/waiting'
-import { onLoad, useBackKey } from '@/container/hooks'
+import { onHide, onLoad, useBackKey } from '@/container/hooks'
+import { beginErrandOutside } from '@/container/system'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import { usePlacing } from '@/shared/payment/usePlacing'
 import {
@@ -37,6 +38,8 @@ export function useApplication() {
     fee.value = first ?? { id: 0, feeAmount: 0 }
   }
   onLoad(() => getTransshipmentOrderFeeConfig('quiet'))
+  // Members look up links and the tracking number in the shop.
+  onHide(beginErrandOutside)
 
   const placing = usePlacing(PayType.order)
   const isMade = async () => {

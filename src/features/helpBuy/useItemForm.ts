@@ -8,10 +8,11 @@ import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
 import { single, whileWaiting } from '@/common/waiting'
-import { onLoad, useTimers } from '@/container/hooks'
+import { onHide, onLoad, useTimers } from '@/container/hooks'
 import { pages } from '@/container/pages'
 import type { Query } from '@/container/route'
 import { windowStorage } from '@/container/storage'
+import { beginErrandOutside } from '@/container/system'
 import { refreshMember } from '@/shared/member/session'
 import { addressesOf, type Picture, storedPicture } from '@/shared/upload/uploads'
 import { words as uploadWords } from '@/shared/upload/words'
@@ -45,6 +46,8 @@ export function useItemForm() {
     return begun
   })
   onLoad(start.load)
+  // Members look up the name and the price in the shop.
+  onHide(beginErrandOutside)
 
   const send = single(async (addresses: string[]) => {
     const record = recordOf(start.value!, item, addresses)
