@@ -63,6 +63,23 @@ test('when somebody else signs in in another window, nothing is paid for them in
   expect(balanceOf(state, state.accounts[NOA]!.member.id).available).toBe(0)
 })
 
+test('when she signs out in another window, the forward key opens none of her pages in this one', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, HOME)
+  await top(page).getByText('Search for product keywords').tap()
+  await expect(page).toHaveURL(/shop\/list/)
+  const other = await page.context().newPage()
+  await other.goto(page.url().replace(/#.*/, '#/dedidi/pages/setting'))
+  await button(other, 'Logout').tap()
+  await other.getByRole('dialog').getByRole('button', { name: 'Confirm' }).tap()
+  await expect(page).toHaveURL(new RegExp(`${HOME}$`))
+  await page.bringToFront()
+  await page.goForward()
+  await expect(page).toHaveURL(new RegExp(`${HOME}$`))
+})
+
 test('after an expired login she finds what she looked for, and the next member nothing of it', async ({
   app,
   page,

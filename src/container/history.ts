@@ -1,5 +1,5 @@
 import { nextTick, watch } from 'vue'
-import { addressOf, type PageAddress, pages, stay } from './pages'
+import { addressOf, type Page, type PageAddress, pages, stay } from './pages'
 
 /**
  * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet, so
@@ -18,6 +18,8 @@ let depth = 0
 let isWalking = false
 let entry: PageAddress
 let warnOfLeaving = () => {}
+/** The first page of a member whose things were deleted. */
+let forgotten: Page | undefined
 /** For how long the warning counts. */
 const WARNING = 2000
 
@@ -25,6 +27,9 @@ function write(how: 'pushState' | 'replaceState', address: string) {
   const mark: Mark = { depth, addresses: pages.all.map(addressOf) }
   history[how](mark, '', `#${address}`)
 }
+
+/** As soon as the open pages have closed, the forward key opens nothing more that came before. */
+export const forgetAhead = () => void (forgotten = pages.all[0])
 
 const openSheets = () => pages.top?.sheets ?? []
 
@@ -51,7 +56,11 @@ function follow() {
   addresses.unshift(addresses[0]!)
   addresses.push(...openSheets().map(() => addressOf(pages.top!)))
   const last = addresses.length - 1
-  if (depth > last) return walk(last - depth)
+  const isNewBeginning = forgotten && !pages.all.includes(forgotten)
+  if (isNewBeginning) forgotten = undefined
+  // Only writing a new entry deletes those ahead.
+  const goal = isNewBeginning ? last - 1 : last
+  if (depth > goal) return walk(goal - depth)
   write('replaceState', addresses[depth]!)
   while (depth < last) {
     depth++

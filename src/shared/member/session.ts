@@ -1,4 +1,5 @@
 import { getMemberDetailApi, type MemberRecord, updateMemberApi } from '@/api/member'
+import { forgetAhead } from '@/container/history'
 import { addressOf, type Page, pages, runHooks } from '@/container/pages'
 import { storage, windowStorage } from '@/container/storage'
 import { system } from '@/container/system'
@@ -32,6 +33,7 @@ function forgetMember(isKept = isOfPhone) {
 }
 
 function forgetWindow() {
+  forgetAhead()
   windowStorage.clear()
   $store.reset()
   appConfig.buyFirstOrderInfo = undefined
@@ -204,13 +206,16 @@ export function askForLogin() {
  */
 export function followOtherWindows() {
   const check = () => {
-    if (!ownerOf(windowStorage) || ownerOf(windowStorage) === ownerOf(storage)) return
-    forgetWindow()
-    pages.relaunch(HOME_TAB)
+    const [owner, former] = [storage, windowStorage].map(ownerOf)
+    if (owner === former) return
+    if (former) {
+      forgetWindow()
+      pages.relaunch(HOME_TAB)
+    }
+    windowStorage.write(OWNER, owner)
   }
   const { id } = $store.state.memberInfo
   if (id && !ownerOf(storage)) storage.write(OWNER, String(id))
   check()
-  windowStorage.write(OWNER, ownerOf(storage))
   addEventListener('storage', check)
 }
