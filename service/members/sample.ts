@@ -28,6 +28,7 @@ export function addMembers(state: State) {
       password: 'sakura88',
       paymentPassword: '246810',
       interests: [11, 15, 20],
+      hasProfileReward: true,
       cart: sampleCart(state),
       addresses: sampleAddresses(),
     },

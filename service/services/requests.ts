@@ -21,6 +21,11 @@ const tooLate = new Refusal([
   '该商品已无法申请服务',
   'この商品にはサービスを申し込めません',
 ])
+const undivided = new Refusal([
+  'Please split the goods into at least two packages',
+  '请至少分成两个包裹',
+  '2つ以上の荷物に分けてください',
+])
 const alreadyOrdered = new Refusal([
   'This service is ordered already',
   '该服务已申请，请勿重复提交',
@@ -54,6 +59,7 @@ function splitSource(state: State, owner: number, fee: ServiceFee, entry: Servic
   const contents = contentsOf(state, owner, sn, false)
   const split = packages.map(goods => goods.map(({ sourceId }) => Number(sourceId)))
   if (split.flat().sort().join() !== contents.toSorted().join()) throw unknownGoods
+  if (split.length < 2) throw undivided
   const yen = fee.discountPrice! * split.length
   return { kind: ServiceSourceKind.package, sn, serviceFeeId: fee.id, yen, goods: [], contents, split }
 }

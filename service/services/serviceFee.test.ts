@@ -83,13 +83,14 @@ test('photos that were ordered with the goods can be ordered again when they hav
   expect(await again()).toMatchObject({ totalPrice: 300 })
 })
 
-test('a split costs its price for each new package, and needs all goods', async () => {
-  const { sn } = stored()
+test('a split costs its price for each new package, and needs all goods; what is owed for the old one stays owed', async () => {
+  const { sn, additionalFee } = stored()
   const [first, ...others] = ordersInPackage(app.state, sn).map(({ goodId }) => goodId) as [
     number,
     ...number[],
   ]
   await expect(order(splitInto([first]))).rejects.toThrow('find these goods')
+  await expect(order(splitInto([first, ...others]))).rejects.toThrow('at least two')
   const payment = await order(splitInto([first], [], others))
   expect(payment.totalPrice).toBe(1000)
   await pay(payment)
@@ -98,6 +99,11 @@ test('a split costs its price for each new package, and needs all goods', async 
   const packageOf = (id: number) => app.state.orders.find(({ goodId }) => goodId === id)!.package
   expect(packageOf(first)).not.toBe(packageOf(others[0]!))
   expect(packageOf(first)).not.toBe(sn)
+  const owed = [first, others[0]].map(
+    id => app.state.packages.find(pack => pack.sn === packageOf(id!))!.additionalFee,
+  )
+  expect(owed).toEqual([additionalFee, 0])
+  expect(additionalFee).toBeGreaterThan(0)
 })
 
 test('nobody has another member’s goods photographed', async () => {

@@ -18,12 +18,14 @@ function photograph(state: State, { sn, goods }: ServedSource) {
     pack.photos.push(...ordersInPackage(state, sn).flatMap(({ product }) => photosTaken(product.cover)[0]))
 }
 
-/** The new packages take the place of the old one. */
+/** The new packages take the place of the old one. What its carrier was paid at the door is still owed, once. */
 function split(state: State, { sn, split = [] }: ServedSource) {
+  const owed = state.packages.find(pack => pack.sn === sn)?.additionalFee ?? 0
   const parts = split.map(ids => goodsOf(state, ids)).filter(orders => orders.length)
-  for (const orders of parts) {
+  for (const [index, orders] of parts.entries()) {
     const pack = newPackage(state, orders, OrderStatus.warehoused)
     pack.size = weigh(orders)
+    if (!index) pack.additionalFee = owed
   }
   const rest = ordersInPackage(state, sn)
   if (rest.length) newPackage(state, rest, OrderStatus.warehoused).size = weigh(rest)
