@@ -164,11 +164,9 @@ test('everything goes wrong once, and she ends with her goods or her money', asy
   app.fail({ ...payment, as: 'expired' })
   await typePaymentPassword(page)
   await signIn(page)
-  await button(page, /Pending Payment/)
-    .first()
-    .tap()
   app.fail({ ...payment, as: 'unheard' })
-  await pay()
+  await payBy(page, /^Balance/)
+  await typePaymentPassword(page)
   await expect(page.getByText('see here whether it is paid')).toBeVisible()
   await expect(top(page).locator('.order-card').first()).toContainText('Paid')
 

@@ -182,7 +182,7 @@ test.each([
 })
 
 test.each([
-  ['the same member finds what is hers', signIn, 7, '["tea"]', [MINE, `${PRODUCT}?id=7`]],
+  ['the same member finds what is hers', signIn, 7, '["tea"]', [HOME, `${PRODUCT}?id=7`]],
   ['somebody else finds nothing of hers', signIn, 8, null, [MINE]],
   ['nor does who joins', Loginok, 8, null, [HOME]],
 ] as const)('after an expired login %s', async (_, enter, id, words, open) => {

@@ -1,6 +1,6 @@
 import { getMemberDetailApi, type MemberRecord, updateMemberApi } from '@/api/member'
 import { forgetAhead } from '@/container/history'
-import { addressOf, type Page, pages, runHooks } from '@/container/pages'
+import { addressOf, type Page, type PageAddress, pages, runHooks } from '@/container/pages'
 import { storage, windowStorage } from '@/container/storage'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
@@ -111,8 +111,14 @@ function wayToWish() {
     .map(addressOf)
 }
 
+/** The pages that were open when a login expired. The same member finds them again, as after a reload. */
+const LEFT = 'leftPages'
+
 /** Asks for a login. What the visitor wants to buy stays open below, for after the login. */
-const openLogin = () => pages.stack([...wayToWish(), LOGIN_PAGE])
+function openLogin(left: PageAddress[] = []) {
+  windowStorage.write(LEFT, left)
+  pages.stack([...wayToWish(), LOGIN_PAGE])
+}
 
 interface Entry {
   member?: MemberRecord
@@ -128,12 +134,14 @@ async function enter(token: string): Promise<Entry> {
   return { member, isSame: !owner || owner === String(member?.id) }
 }
 
-/** After a login, opens a tab page, and over it the page of what the member wanted to buy. */
+/** After a login, opens the pages that were left, or a tab page, and over it the page of what the member wanted to buy. */
 function beginAt(tab: PagePath, { member, isSame }: Entry) {
+  const left = windowStorage.read<PageAddress[]>(LEFT) || []
+  windowStorage.remove(LEFT)
   const way = isSame ? wayToWish() : []
-  pages.stack([tab, ...way])
+  pages.stack(isSame && left.length ? left : [tab, ...way])
   // Tab pages do this by themselves.
-  if (way.length) void (member ? beginVisit(member) : greetMember())
+  if (!pages.top?.route.isTabBar) void (member ? beginVisit(member) : greetMember())
 }
 
 /** Keeps the token of a new login and opens the app at its home page, unless the member has gone on from the given one. */
@@ -186,7 +194,7 @@ export function leaveExpiredLogin(token: string, page = pages.top) {
   setTimeout(() => {
     if (appConfig.membertoken !== token || (!token && page !== pages.top)) return
     endLogin()
-    if (pages.top?.route.path !== LOGIN_PAGE) openLogin()
+    if (pages.top?.route.path !== LOGIN_PAGE) openLogin(token ? pages.all.map(addressOf) : [])
   }, 500)
 }
 
