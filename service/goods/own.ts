@@ -124,7 +124,7 @@ export function skusOf(good: Good): ProductSku[] {
       : [index, 0]
     return {
       skuId: good.id * 100 + index,
-      skuImage: photo(good.art, good.ground, 'front', tints[row]),
+      skuImage: photo(good.art, good.ground, 'front', first ? tints[row] : good.tint),
       discountedPrice: good.yen + column * 550,
       salePrice: formerPrice(good, column * 550),
       stock: isSoldOut(good, row, column) ? 0 : 8,
