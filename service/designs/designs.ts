@@ -9,7 +9,7 @@ import { homePage } from './home'
 import type { Part } from './parts'
 import { sale } from './sales'
 import { showcasePage } from './showcase'
-import { storefront } from './storefront'
+import { ownSale, storefront } from './storefront'
 
 interface Design {
   name: Words
@@ -31,6 +31,10 @@ const pages: Record<number, Design> = {
     parts: (language, goods) => [sale('limit8more', 'long', goods.slice(10), language)],
   },
   903: { name: saleName, parts: (language, goods) => [sale('limit1more', 'ended', goods, language)] },
+  904: {
+    name: saleName,
+    parts: (language, goods) => [sale('limit8more', 'long', ownSale(goods), language)],
+  },
   ...gamePages,
 }
 

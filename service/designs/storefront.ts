@@ -21,6 +21,9 @@ const doors = [
   door('kimono', 'lilac', 301, ['Clothes', '服装', '服']),
 ]
 
+/** What the own catalogue has on sale. */
+export const ownSale = (goods: Good[]) => goods.filter(({ site }) => site === OWN).slice(20)
+
 /** The home page of the own catalogue. */
 export function storefront(language: LanguageCode, goods: Good[]): Part[] {
   const own = goods.filter(({ site }) => site === OWN)
@@ -58,9 +61,9 @@ export function storefront(language: LanguageCode, goods: Good[]): Part[] {
       },
     },
     { type: 'nav', pagenum: 1, bgImage: '', cont: { imglist: written(doors, language) } },
-    sale('limit8', 'long', own.slice(20), language, {
+    sale('limit8', 'long', ownSale(goods), language, {
       name: words('From our warehouse', '仓库现货特卖', '倉庫からセール'),
-      defin6: openDesign(902),
+      defin6: openDesign(904),
     }),
     {
       type: 'siximg',
