@@ -72,9 +72,11 @@ function follow() {
 function goBack(steps: number): boolean {
   if (openSheets().includes(stay)) return true
   const closing = openSheets().slice(-steps).reverse()
+  const { length } = pages.all
   closing.forEach(close => close())
-  const left = steps - closing.length
-  return !left || pages.back(left) || (!pages.top!.route.isTabBar && pages.switchTab(entry))
+  // Some sheets take their page along. Going back at the moment when one opens must not close yet another page.
+  const left = steps - closing.length - Math.max(0, length - pages.all.length)
+  return left <= 0 || pages.back(left) || (!pages.top!.route.isTabBar && pages.switchTab(entry))
 }
 
 async function arrive(event: PopStateEvent) {
