@@ -85,6 +85,7 @@ export function coupon(state: State): Family {
     'POST /app/member/canReceiveCouponList': (query: { pageNum: number; size: number }) =>
       listPage(
         offers.map(offer => ({
+          id: offer.definition,
           ...configOf(offer.definition),
           expirationInfo: {
             type: 1,

@@ -2,6 +2,7 @@ import type { CouponConfig, CouponType } from '../../src/api/coupon'
 import { type Words, wordsInAll } from '../texts'
 
 interface Definition extends Omit<CouponConfig, 'name' | 'nameEn' | 'nameJp' | 'nameFt'> {
+  id: number
   words: Words
 }
 
@@ -131,6 +132,8 @@ export const useOf = (id: number): Words => {
 }
 
 export function configOf(number: number): CouponConfig {
-  const { words, ...config } = definitionOf(number)
-  return { ...config, ...wordsInAll('name', words) }
+  const { words, ...definition } = definitionOf(number)
+  const config: CouponConfig & { id?: number } = { ...definition, ...wordsInAll('name', words) }
+  delete config.id // Only coupons on offer come with it.
+  return config
 }

@@ -15,7 +15,6 @@ export interface CouponRange {
 
 /** What a coupon is worth, and where. */
 export interface CouponConfig extends Localised<'name'> {
-  id: number
   couponType: CouponType
   /** 0 yen, 1 a share of the price, 2 weight. */
   type: 0 | 1 | 2
@@ -33,6 +32,7 @@ export interface CouponConfig extends Localised<'name'> {
 
 /** A coupon that members may take. */
 export interface OfferedCoupon extends CouponConfig {
+  id: number
   /** 0 never expires, 1 between two dates, 2 some days from now. */
   expirationInfo?: {
     type: number
