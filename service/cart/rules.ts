@@ -159,14 +159,10 @@ export function entryOf(
   }
 }
 
-/**
- * What is bought at once is kept beside the cart, with one line for each product, and changes nothing in it. Answers its
- * line.
- */
+/** What is bought at once is kept beside the cart, and changes nothing in it. Answers its line. */
 export function layAside(account: { cart: CartEntry[] }, entry: CartEntry): CartEntry {
   const line = { ...entry, isHidden: true }
-  const isSame = (other: CartEntry) => other.isHidden && other.productId === entry.productId
-  account.cart = [...account.cart.filter(other => !isSame(other)), line]
+  account.cart.push(line)
   return line
 }
 
