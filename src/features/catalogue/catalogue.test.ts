@@ -115,6 +115,18 @@ test.each<[Partial<SelfProductDetail>, object]>([
     { salePrice: 400, queryProductSkuVOS: [{ id: 9, stock: 0, saleStatus: 0 }] },
     { skuId: 9, price: 400 },
   ],
+  [
+    { discountedPrice: 0, salePrice: 400 },
+    { skuId: 7, price: 400 },
+  ],
+  [
+    { discountedPrice: 600, queryProductSkuVOS: [sku(3, 1, { discountedPrice: 0, salePrice: 700 })] },
+    { skuId: 3, price: 600 },
+  ],
+  [
+    { discountedPrice: 0, queryProductSkuVOS: [sku(3, 1, { discountedPrice: 0, salePrice: 700 })] },
+    { skuId: 3, price: 700 },
+  ],
 ])('a product without axes is bought as it is, case %#', (fields, expected) => {
   const product = readCatalogueProduct({ productId: 7, storeId: 153, ...fields })
   expect(cartRecordOf(product, onlySku(product), [], 0)).toMatchObject(expected)

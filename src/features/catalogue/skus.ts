@@ -1,4 +1,5 @@
 import type { AddCartRecord } from '@/api/memberCart'
+import { isPrice } from '@/common/reading'
 import type { SheetAxis } from '@/shared/product/VariantSheet.vue'
 import {
   type CatalogueProduct,
@@ -94,6 +95,10 @@ export function onlySku(product: CatalogueProduct): Sku {
     : { skuId: idOf(product), price, salePrice: product.salePrice, stock: 1, saleStatus: 1 }
 }
 
+/** Servers may send a price of 0 for "no discount". Nothing is sold for 0, so the next price takes its place. */
+const cartPriceOf = (product: CatalogueProduct, sku: Sku) =>
+  [sku.price, priceOf(product), sku.salePrice, product.salePrice].map(Number).find(isPrice) ?? 0
+
 export const cartRecordOf = (
   product: CatalogueProduct,
   sku: Sku,
@@ -104,7 +109,7 @@ export const cartRecordOf = (
   image: sku.skuImage || sku.image || pictureOf(product),
   images: JSON.stringify(galleryOf(product, view)),
   isBuyForMe: false,
-  price: sku.price ?? 0,
+  price: cartPriceOf(product, sku),
   priceOld: sku.salePrice ?? 0,
   productId: idOf(product)!,
   siteId: product.storeId!,
