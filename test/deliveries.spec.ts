@@ -3,7 +3,7 @@ import { DeliveryStatus, OrderStatus } from '../src/api/codes'
 import { moveOn } from '../service/progress/steps'
 import type { State } from '../service/state'
 import { button, expect, test, top } from './app'
-import { payFromBalance } from './paying'
+import { payBy, payFromBalance, payOnCardPage } from './paying'
 import { choosePicture, describePost } from './posting'
 
 const MEI = 0
@@ -292,6 +292,22 @@ test('two windows, loaded again at any moment, each merge their own packages', a
   await chooseLine(page, 'EMS')
   await expect(button(page, 'Payment confirmed')).toBeVisible()
   expect(app.state.deliveries.at(-1)!.packages).toEqual([three])
+})
+
+test('after a parcel that was paid by card, the next merge begins like any other', async ({ app, page }) => {
+  const { three, heavy } = stored(app.state)
+  await app.openAs(MEI, CONSOLIDATION)
+  await choosePackages(page, three)
+  await chooseLine(page, 'EMS')
+  await payBy(page, 'Credit card')
+  await payOnCardPage(page)
+
+  await app.open(CONSOLIDATION)
+  await choosePackages(page, heavy)
+  await button(page, 'Understood').tap()
+  await chooseLine(page, 'EMS')
+  await expect(button(page, 'Payment confirmed')).toBeVisible()
+  expect(app.state.deliveries.at(-1)!.packages).toEqual([heavy])
 })
 
 test('the calculator tells what each line costs, without its handling fee', async ({ app, page }) => {

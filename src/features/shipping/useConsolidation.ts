@@ -67,7 +67,9 @@ export function useConsolidation() {
     if (pages.top !== page) return
     appConfig.mineWrapPro = draft
     reloadOnReturn()
-    pages.push('/dedidi/pages/order/consolidation/mailMethod')
+    // With the packages in its address, the page isn't taken for that of a delivery that was paid before.
+    const packages = draft.list.map(({ packSn }) => packSn).join()
+    pages.push('/dedidi/pages/order/consolidation/mailMethod', { packages })
   }
 
   async function getConsolidationInfo() {
