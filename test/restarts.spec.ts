@@ -161,6 +161,31 @@ test('an order that comes after the connection has broken shows by itself', asyn
   await expect(cards.filter({ hasText: state.orders.at(-1)!.sn })).toBeVisible()
 })
 
+test('a subscription whose payment arrives late shows by itself', async ({ app, page }) => {
+  await app.openAs(MEI, '/dedidi/pages/goods-subscribe/subscribe-setting')
+  await button(page, 'Create Subscription').tap()
+  await top(page).getByRole('radio', { name: 'Mercari', exact: true }).tap()
+  await top(page).getByPlaceholder('Keyword', { exact: true }).fill('急須')
+  await top(page).getByRole('radio', { name: /^30/ }).tap()
+  let arrive = () => {}
+  await page.route('**/app/pay/combinedPayment', async route => {
+    const request = route.request()
+    const sent = { method: 'POST', headers: request.headers(), body: request.postData() }
+    arrive = () => void fetch(request.url(), sent)
+    await route.abort()
+  })
+  await top(page)
+    .getByRole('radio', { name: /^Balance(?! and)/ })
+    .tap()
+  await button(page, 'Subscribe Now').tap()
+  await typePaymentPassword(page)
+  await expect(page.getByText('see here whether it is paid')).toBeVisible()
+  await expect(page.locator('.page')).toHaveCount(1)
+  await expect(top(page).locator('.subscription-card').first()).toBeVisible()
+  arrive()
+  await expect(top(page).getByText('急須')).toBeVisible()
+})
+
 test('without a password only the sum on the button is taken', async ({ app, page }) => {
   const { state } = app
   const mei = state.accounts[MEI]!

@@ -17,6 +17,7 @@ import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
 import { pages } from '@/container/pages'
 import { useNames } from '@/shared/orders/useNames'
+import { useLateEntries } from '@/shared/payment/useLateEntries'
 import { type Action, Mode } from './subscription'
 
 const FORM = '/dedidi/pages/goods-subscribe/create-subscribe'
@@ -32,6 +33,7 @@ export function useSubscriptions() {
       hasMore,
     }
   })
+  useLateEntries(list)
 
   const close = waiting(async ({ subscribeNo }: SubscriptionRecord) => {
     await orLookAgain(closeSubscribeApi({ subscribeNo }), list.refresh)

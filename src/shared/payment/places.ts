@@ -1,5 +1,6 @@
 import { PayType } from '@/api/codes'
 import { type Page, type PageAddress, pages } from '@/container/pages'
+import { readRoute } from '@/container/route'
 
 /** The pages that show what the member has paid for, or still has to pay. */
 export const placeOf = {
@@ -22,6 +23,7 @@ const outcomes: Partial<Record<PayType, PageAddress>> = {
   [PayType.service]: `${placeOf[PayType.service]}&isAwaited=1`,
   // What was bought at once is no running bid any more.
   [PayType.bid]: '/dedidi/pages/myBidding/myBidding?id=1,2,3,5,6&isAwaited=1',
+  [PayType.subscription]: `${placeOf[PayType.subscription]}?isAwaited=1`,
 }
 export const outcomeOf = (payType: PayType) => outcomes[payType] ?? placeOf[payType]
 
@@ -29,8 +31,15 @@ export const outcomeOf = (payType: PayType) => outcomes[payType] ?? placeOf[payT
 export const replace = (page: Page, ...target: Parameters<typeof pages.replace>) =>
   pages.top === page && pages.replace(...target)
 
+/** Opens a list in place of the top page, and of the same list below, which wouldn't look for late entries. */
+export function openInstead(list: PageAddress) {
+  if (pages.all.at(-2)?.route.path === readRoute(list).path) pages.back()
+  return pages.replace(list)
+}
+
 /** Opens the page that shows whether a payment has worked. */
 export function showPlace(payType: PayType, page: Page) {
   if (pages.top !== page) return
-  if (payType !== PayType.recharge || !pages.back()) pages.replace(outcomeOf(payType))
+  if (payType === PayType.subscription) openInstead(outcomeOf(payType))
+  else if (payType !== PayType.recharge || !pages.back()) pages.replace(outcomeOf(payType))
 }

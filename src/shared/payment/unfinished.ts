@@ -1,8 +1,8 @@
-import { leaveFor } from '@/common/goBack'
 import { $toastUtils } from '@/common/toastUtils'
 import { type PageAddress, pages } from '@/container/pages'
 import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
+import { openInstead } from './places'
 import { words } from './words'
 
 /** Begins the names of the notes. Each order and payment has one of its own. */
@@ -66,7 +66,7 @@ export async function showUnfinished(): Promise<boolean> {
   left.forEach(storage.remove)
   if (!note || !note.place) return false
   const isBack = pages.top?.route.path === note.page
-  const isOpen = isBack ? leaveFor(note.place) : pages.push(note.place)
+  const isOpen = isBack ? openInstead(note.place) : pages.push(note.place)
   if (isOpen) $toastUtils.tips(words[note.told ?? 'unknownOutcome'])
   return isOpen
 }
