@@ -1,4 +1,5 @@
 import { beforeEach, expect, test, vi } from 'vitest'
+import { nextTick } from 'vue'
 import { addressOf, pages } from '@/container/pages'
 import { system } from '@/container/system'
 import { appConfig } from '@/request/config'
@@ -205,6 +206,34 @@ test.each([
   expect(localStorage.getItem('keywordHsitory')).toBe(words)
   expect($store.state.customProInfo).toEqual(words ? { title: 'Teapot' } : undefined)
   expect(pages.all.map(addressOf)).toEqual(open)
+})
+
+test('who has left the login page after an expired login finds no old page at a later one', async () => {
+  vi.useFakeTimers()
+  member = { ...phone, id: 7 }
+  await greetMember()
+  pages.push(PRODUCT, { id: '7' })
+  leaveExpiredLogin('t0k')
+  await vi.runAllTimersAsync()
+  vi.useRealTimers()
+  pages.relaunch(MINE)
+  await nextTick()
+  pages.push(LOGIN)
+  await signIn('new', pages.top)
+  expect(pages.all.map(addressOf)).toEqual([MINE])
+})
+
+test('who notices an expired login only after another window has, finds her pages too', async () => {
+  vi.useFakeTimers()
+  member = { ...phone, id: 7 }
+  await greetMember()
+  pages.push(BINDING)
+  appConfig.membertoken = ''
+  leaveExpiredLogin('')
+  await vi.runAllTimersAsync()
+  vi.useRealTimers()
+  await signIn('new', pages.top)
+  expect(pages.all.map(addressOf)).toEqual([HOME, BINDING])
 })
 
 test.each([

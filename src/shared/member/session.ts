@@ -1,3 +1,4 @@
+import { watch } from 'vue'
 import { getMemberDetailApi, type MemberRecord, updateMemberApi } from '@/api/member'
 import { forgetAhead } from '@/container/history'
 import { addressOf, type Page, type PageAddress, pages, runHooks } from '@/container/pages'
@@ -114,6 +115,12 @@ function wayToWish() {
 /** The pages that were open when a login expired. The same member finds them again, as after a reload. */
 const LEFT = 'leftPages'
 
+// Who leaves the login page, and signs in much later, wants none of them any more.
+watch(
+  () => pages.all.some(({ route }) => route.path === LOGIN_PAGE),
+  isOpen => isOpen || windowStorage.remove(LEFT),
+)
+
 /** Asks for a login. What the visitor wants to buy stays open below, for after the login. */
 function openLogin(left: PageAddress[] = []) {
   windowStorage.write(LEFT, left)
@@ -172,9 +179,12 @@ function endLogin() {
   $vendor.setTabBarNum2(false)
 }
 
-/** Deletes the login and everything that belongs to the member. What a visitor has begun is kept for their login. */
+/**
+ * Deletes the login and everything that belongs to the member. What a visitor has begun is kept for their login. If
+ * another window has noticed first that the login has expired, only the member's record is still there.
+ */
 export function dropLogin() {
-  if (appConfig.membertoken) forgetMember()
+  if (appConfig.membertoken || $store.state.memberInfo.id) forgetMember()
   endLogin()
 }
 
@@ -194,7 +204,9 @@ export function leaveExpiredLogin(token: string, page = pages.top) {
   setTimeout(() => {
     if (appConfig.membertoken !== token || (!token && page !== pages.top)) return
     endLogin()
-    if (pages.top?.route.path !== LOGIN_PAGE) openLogin(token ? pages.all.map(addressOf) : [])
+    // If another window has noticed it first, there is no token any more.
+    const isMembers = token || ownerOf(windowStorage)
+    if (pages.top?.route.path !== LOGIN_PAGE) openLogin(isMembers ? pages.all.map(addressOf) : [])
   }, 500)
 }
 
