@@ -24,6 +24,8 @@ export interface PendingPayment {
   payType?: PayType
   /** Yen: the price that the member saw when they ordered, if it was a different one. */
   shownPrice?: number
+  /** Whether these are goods of an auction that were bought at once, without a bid. */
+  isBoughtNow?: boolean
 }
 
 /** What is to be paid for something that was just ordered. */

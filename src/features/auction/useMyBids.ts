@@ -15,6 +15,7 @@ import { UnreadableReply } from '@/request/httpClient'
 import { useNames } from '@/shared/orders/useNames'
 import { openCashier, pendingPayment } from '@/shared/payment/openCashier'
 import { useLateEntries } from '@/shared/payment/useLateEntries'
+import { BUY_NOW } from './auction'
 import { bidTabs, readBid, statusesOf } from './bidList'
 
 /** The member's bids in tabs, and what can be done about each. */
@@ -61,11 +62,12 @@ export function useMyBids() {
       return paging.restart()
     },
 
-    handleToPayOrder: waiting(async ({ id }: BidOrder) => {
+    handleToPayOrder: waiting(async ({ id, products }: BidOrder) => {
       const { data } = await dpPayOrderApi(id)
       if (!data) throw new UnreadableReply()
       if (pages.top !== page) return
-      openCashier(pendingPayment(data, PayType.bid))
+      const isBoughtNow = products[0]?.priceType === BUY_NOW
+      openCashier({ ...pendingPayment(data, PayType.bid), isBoughtNow })
     }),
 
     /** Taking back a paid bid needs its key. The money comes back. */

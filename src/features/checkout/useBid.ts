@@ -50,9 +50,13 @@ export function useBid() {
         create: () => createDPOrderApi({ dpInfo: pricing.value!.dpInfo, ...bid }),
         told: i18n.v2.other6,
         async goOn(order) {
+          const payment = {
+            ...pendingPayment(order, PayType.bid, shownPrice),
+            isBoughtNow: bid.priceType === 1,
+          }
+          $store.commit('setBuyFirstOrderInfo', payment) // for the page with the result
           if (isPasswordFree && passwordFree.isPay && (await placing.payWithoutPassword(order, shownPrice)))
             return
-          const payment = pendingPayment(order, PayType.bid, shownPrice)
           if (!openCashier(payment, { replaces: true })) placing.lookAtPlace()
         },
       })
