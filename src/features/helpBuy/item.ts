@@ -75,14 +75,10 @@ export function faultOf({ title, price }: Item, pictures: string[]) {
   if (!pictures.length) return i18n.plzUploadGoodImg
 }
 
-/**
- * Whether the cart has a line for what was sent. An edited line keeps its id. The server may have translated the texts,
- * but not the pictures.
- */
-export const isAmong = (lines: CartLine[], sent: AddCartRecord & { id?: number }) =>
+/** Whether the cart has a line for what was sent. The server may have translated the texts, but not the pictures. */
+export const isAmong = (lines: CartLine[], sent: AddCartRecord) =>
   lines.some(
-    ({ id, url, price, quantity, images }) =>
-      (!sent.id || id === sent.id) &&
+    ({ url, price, quantity, images }) =>
       url === sent.url &&
       Number(price) === sent.price &&
       Number(quantity) === sent.quantity &&

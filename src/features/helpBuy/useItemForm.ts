@@ -49,10 +49,14 @@ export function useItemForm() {
   // Members look up the name and the price in the shop.
   onHide(beginErrandOutside)
 
+  /** A change of a line can be sent again without harm, so the form simply stays when the answer got lost. */
+  const put = (record: AddCartRecord) =>
+    record.isBuyForMeEdit ? addCartApi(record) : orGoOnIfMade(addCartApi(record), () => isInCart(record))
+
   const send = single(async (addresses: string[]) => {
     const record = recordOf(start.value!, item, addresses)
-    const isAdded = await whileWaiting(() => orGoOnIfMade(addCartApi(record), () => isInCart(record)))
-    if (isAdded) $toastUtils.tips(i18n.addSuccess)
+    const isAdded = await whileWaiting(() => put(record))
+    if (isAdded) $toastUtils.success(i18n.addSuccess)
     void refreshMember()
     await wait(1000)
     pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
