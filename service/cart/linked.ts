@@ -1,5 +1,6 @@
 import type { LinkedItem, PurchasingInfo } from '../../src/api/legacy/products'
 import type { Caller } from '../frame'
+import { goodBehind } from '../goods/index'
 import { detailOf } from '../goods/record'
 import { logoOf, siteById } from '../goods/sites'
 import type { State } from '../state'
@@ -18,9 +19,6 @@ const guarantee: [name: Words, detail: Words] = [
   ],
 ]
 
-const goodBehind = ({ goods }: State, link: string) =>
-  goods.find(({ url }) => url === link || url === link.replace(/\/?([?#].*)?$/, ''))
-
 /** What the service finds out about a link, for the older form. */
 export function purchasingInfo(
   state: State,
@@ -28,7 +26,7 @@ export function purchasingInfo(
   caller: Caller,
 ): PurchasingInfo {
   const { language, area } = caller
-  const good = goodBehind(state, producturl)
+  const good = goodBehind(state.goods, producturl)
   const site = good && siteById(good.site)
   const [handling] = site?.fees ?? [0]
   const [name, detail] = guarantee
@@ -63,7 +61,7 @@ export function purchasingInfo(
 
 /** What the older form adds is bought for the member like any other link. */
 export function addLinkedItem(state: State, { account }: Caller, item: LinkedItem): CartEntry {
-  const good = goodBehind(state, item.sitelink)
+  const good = goodBehind(state.goods, item.sitelink)
   const entry = entryOf(state, {
     productId: '',
     siteId: good?.site ?? 0,

@@ -12,7 +12,7 @@ const some = (...ids: number[]) => ({ type: 1, rangeIds: ids.map(id => ({ id }))
 export const definitions: Definition[] = [
   {
     id: 1,
-    words: ['500 yen off your order', '满减券 500日元', '500円引きクーポン'],
+    words: ['500 yen off your order', '满减券 500日元', '500円引き クーポン'],
     couponType: 1,
     type: 0,
     fixedDiscount: 500,
@@ -30,7 +30,7 @@ export const definitions: Definition[] = [
   },
   {
     id: 3,
-    words: ['Free handling', '手续费减免券', '手数料無料クーポン'],
+    words: ['Free handling', '手续费减免券', '手数料無料 クーポン'],
     couponType: 2,
     type: 0,
     fixedDiscount: 300,
@@ -73,7 +73,7 @@ export const definitions: Definition[] = [
   },
   {
     id: 8,
-    words: ['1,000 yen off your order', '满减券 1,000日元', '1,000円引きクーポン'],
+    words: ['1,000 yen off your order', '满减券 1,000日元', '1,000円引き クーポン'],
     couponType: 1,
     type: 0,
     fixedDiscount: 1000,
@@ -82,7 +82,7 @@ export const definitions: Definition[] = [
   },
   {
     id: 9,
-    words: ['2,000 yen off your order', '满减券 2,000日元', '2,000円引きクーポン'],
+    words: ['2,000 yen off your order', '满减券 2,000日元', '2,000円引き クーポン'],
     couponType: 1,
     type: 0,
     fixedDiscount: 2000,
@@ -100,7 +100,7 @@ export const definitions: Definition[] = [
   },
   {
     id: 11,
-    words: ['300 yen off your order', '满减券 300日元', '300円引きクーポン'],
+    words: ['300 yen off your order', '满减券 300日元', '300円引き クーポン'],
     couponType: 1,
     type: 0,
     fixedDiscount: 300,

@@ -1,7 +1,7 @@
 import { ReviewPayStatus } from '../../src/api/codes'
 import type { ChargedService, DeliveryDetail, DeliveryOrder, DeliveryPayInfo } from '../../src/api/delivery'
 import { memberCouponOf } from '../coupons/coupon'
-import { isFree } from '../coupons/rules'
+import { couponsFor, isFree } from '../coupons/rules'
 import { shippingCoupons } from '../coupons/definitions'
 import { shippingCuts } from '../coupons/shipping'
 import type { Caller } from '../frame'
@@ -110,6 +110,10 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
   const { sn, status, address, fees, weight, review, carrier, declaration } = delivery
   const orders = ordersOf(state, delivery)
   const { paid } = paymentOf(state, sn)
+  // The rows of the bill have no line for coupons, so each is what is left of it.
+  const cuts = shippingCuts(couponsFor(state, sn), delivery)
+  const cutOf = (type?: number) =>
+    sum(cuts.filter(({ serviceType }) => serviceType === type).map(({ yen }) => yen))
   return {
     sn,
     status,
@@ -131,14 +135,17 @@ export function deliveryDetailOf(state: State, delivery: Delivery, caller: Calle
       : sum(orders.map(worthOf)),
     totalCustomsCurrency: 'JPY',
     declarationInfo: declaration.map(({ name, number, price }) => ({ name, number, price })),
-    shippingFee: fees.shipping,
+    shippingFee: fees.shipping - cutOf(),
     weight,
     packageInAdditionalFee: fees.additional,
     storageFee: fees.storage,
     tariff: 0,
     paymentDeliveryDetail: {
       logisticsServiceFee: fees.handling,
-      serviceFees: chargedServices(delivery),
+      serviceFees: chargedServices(delivery).map(({ serviceFeeVo, totalAmount }) => ({
+        serviceFeeVo,
+        totalAmount: totalAmount - cutOf(serviceFeeVo.type),
+      })),
     },
     payableAmount: priceOfDelivery(state, delivery),
     weightReview: review?.weight,

@@ -127,6 +127,10 @@ export function goodById(goods: Goods, id: unknown): Good | undefined {
   return good && offer ? { ...good, ...offer } : good
 }
 
+/** Copied links may have more behind them, such as where they were copied. */
+export const goodBehind = (goods: Goods, link: string) =>
+  goods.find(({ url }) => url === link || url === link.replace(/\/?([?#].*)?$/, ''))
+
 export const pictureOf = ({ art, ground, tint }: Good) => photo(art, ground, 'front', tint)
 export const smallPictureOf = (good: Good) => thumbnail(pictureOf(good))
 

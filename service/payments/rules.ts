@@ -31,6 +31,8 @@ export interface Payment {
     fromBalance: number
     serialNumber: string
     at: number
+    /** Yen that came back. */
+    returned?: number
   }
 }
 
@@ -62,6 +64,8 @@ export function closePayment(state: State, payment: Payment) {
 }
 
 /** The only way to pay money back: into the balance, however it was paid. */
-export function giveBack(state: State, { owner }: Payment, yen: number) {
-  if (yen > 0) writeRecord(state, owner, WalletRecordType.refunded, yen)
+export function giveBack(state: State, { owner, paid }: Payment, yen: number) {
+  if (yen <= 0) return
+  writeRecord(state, owner, WalletRecordType.refunded, yen)
+  if (paid) paid.returned = (paid.returned ?? 0) + yen
 }

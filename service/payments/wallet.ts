@@ -52,7 +52,7 @@ export const wallet = (state: State): Family => ({
       availableBalance: available,
       availableBalanceArea: moneyOf(area).show(available),
       freezeBalance: frozen,
-      allOrderAmount: sum(paid.map(payment => payment.paid?.yen ?? 0)),
+      allOrderAmount: sum(paid.map(({ paid }) => (paid ? paid.yen - (paid.returned ?? 0) : 0))),
       rechargeConfigResp: campaign,
       rechargeAmountOptionalList: JSON.stringify(
         [5000, 10_000, 30_000, 50_000].map(money => ({ money, gifts: 0, less: 0 })),

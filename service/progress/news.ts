@@ -82,8 +82,8 @@ const lines: { [Kind in Thing['kind']]: Record<number, Line> } = {
     3: told('You have won', '恭喜您，竞拍成功', '落札しました'),
     4: told(
       'There is a higher bid. Your money has been returned',
-      '竞拍失败，款项已退回',
-      '落札できませんでした。返金が完了しました',
+      '已有更高的出价，款项已退回',
+      'より高い入札がありました。返金が完了しました',
     ),
     5: said('We are paying the seller', '正在支付卖家', '出品者へ支払い中です'),
     6: said('The order is placed', '已生成订单', '注文を作成しました'),

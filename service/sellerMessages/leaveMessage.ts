@@ -18,6 +18,7 @@ import type { State } from '../state'
 import { type Words, wordsIn, wordsInAll } from '../texts'
 import { beijingTime } from '../time'
 import { priceOfText, type SellerMessage } from './rules'
+import { ownTexts } from './sample'
 
 /** Free texts; an id is the place in the list, from 1. */
 const templates: Words[] = [
@@ -37,7 +38,7 @@ export function leaveMessage(state: State): Family {
 
   const recordOf = (message: SellerMessage, language: LanguageCode): LeaveMessageOrder => {
     const { id, sn, status, product, text, isMuted, log } = message
-    const template = templates.find(([, , japanese]) => japanese === text)
+    const written = [...templates, ...ownTexts].find(([, , japanese]) => japanese === text)
     const reviewed = log.find(entry => entry.status !== SellerMessageStatus.inReview)
     return {
       id,
@@ -54,7 +55,7 @@ export function leaveMessage(state: State): Family {
       productName: product.name,
       productAmount: product.yen,
       siteImage: logoOf(product.siteId),
-      memberMessageBody: template ? wordsIn(language, template) : text,
+      memberMessageBody: written ? wordsIn(language, written) : text,
       leaveMessageBody: text,
       reviewTime: reviewed && beijingTime(reviewed.at),
       createTime: beijingTime(begunAt(message)),

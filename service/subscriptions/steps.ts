@@ -1,4 +1,5 @@
 import { SubscriptionStatus } from '../../src/api/codes'
+import { goodBehind } from '../goods/index'
 import { found } from '../goods/search'
 import { write } from '../messages/rules'
 import { move } from '../progress/move'
@@ -16,7 +17,8 @@ function find(state: State, subscription: Subscription) {
   const { siteId, sellerId, minPrice, maxPrice, proUrl } = search
   const type = Number(search.subscribeType)
   const keywords = type === byKeyword ? search.keywords : ''
-  const goods = type === byLink ? state.goods.filter(({ url }) => url === proUrl) : state.goods
+  const goods =
+    type === byLink ? [goodBehind(state.goods, proUrl)].filter(good => good !== undefined) : state.goods
   const suitable = found(goods, { keywords, siteId, sellerId, minPrice, maxPrice, status: 1 })
   const good = suitable.find(({ id }) => !known.includes(id))
   if (!good) return

@@ -41,7 +41,7 @@ const dictionaries: Record<DictName, Row[]> = {
     [15, ['Sent to the warehouse', '卖家已发货', '倉庫へ発送済み']],
     [16, ['Being checked in', '入库中', '入庫処理中']],
     [17, ['Warehoused', '已入库', '入庫済み']],
-    [18, ['In a delivery', '已合单', '同梱手続き済み']],
+    [18, ['Combined', '已合单', '同梱手続き済み']],
     [12, ['Refunded', '已退款', '返金済み']],
     [1, ['Cancelled', '已取消', 'キャンセル済み']],
     [2, ['Payment expired', '支付超时', '支払い期限切れ']],
