@@ -1,9 +1,9 @@
 const server = {
-  pattern: /^(https?:\/\/.+)?\/$/,
+  pattern: /^(https:\/\/.+)?\/$/,
   rule: 'is "/", or begins with https:// and ends with a slash',
 }
 const host = {
-  pattern: /^(https?:\/\/.*[^/])?$/,
+  pattern: /^(https:\/\/.*[^/])?$/,
   rule: 'is empty, or begins with https:// and ends without a slash',
 }
 

@@ -22,6 +22,7 @@ test('the settings of the local service and those of real servers pass', () => {
 test.each([
   ['VITE_LEGACY_ADDRESS', 'https://old.example'],
   ['VITE_LEGACY_ADDRESS', ''],
+  ['VITE_LEGACY_ADDRESS', 'http://old.example/'],
   ['VITE_REST_ADDRESS', 'api.example/'],
   ['VITE_WEB_HOST', 'https://www.example/'],
   ['VITE_FIELD_CIPHER_KEY', 'abc'],
