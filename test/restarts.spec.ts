@@ -161,12 +161,31 @@ test('an order that comes after the connection has broken shows by itself', asyn
   await expect(cards.filter({ hasText: state.orders.at(-1)!.sn })).toBeVisible()
 })
 
-test('a subscription whose payment arrives late shows by itself', async ({ app, page }) => {
-  await app.openAs(MEI, '/dedidi/pages/goods-subscribe/subscribe-setting')
+const SUBSCRIPTIONS = '/dedidi/pages/goods-subscribe/subscribe-setting'
+
+async function fillSubscription(page: Page) {
   await button(page, 'Create Subscription').tap()
   await top(page).getByRole('radio', { name: 'Mercari', exact: true }).tap()
   await top(page).getByPlaceholder('Keyword', { exact: true }).fill('急須')
   await top(page).getByRole('radio', { name: /^30/ }).tap()
+}
+
+test('after a subscription that was paid by card, a new form asks nothing about it', async ({
+  app,
+  page,
+}) => {
+  await app.openAs(MEI, SUBSCRIPTIONS)
+  await fillSubscription(page)
+  await top(page).getByRole('radio', { name: 'Credit card' }).tap()
+  await button(page, 'Subscribe Now').tap()
+  await payOnCardPage(page)
+  await app.open(SUBSCRIPTIONS)
+  await fillSubscription(page)
+})
+
+test('a subscription whose payment arrives late shows by itself', async ({ app, page }) => {
+  await app.openAs(MEI, SUBSCRIPTIONS)
+  await fillSubscription(page)
   let arrive = () => {}
   await page.route('**/app/pay/combinedPayment', async route => {
     const request = route.request()

@@ -17,6 +17,7 @@ import { waiting } from '@/common/waiting'
 import { usePaging } from '@/components/usePaging'
 import { pages } from '@/container/pages'
 import { useNames } from '@/shared/orders/useNames'
+import { forgetCardPayment, leftCardPayment } from '@/shared/payment/cardQuestion'
 import { useLateEntries } from '@/shared/payment/useLateEntries'
 import { type Action, Mode } from './subscription'
 
@@ -78,7 +79,11 @@ export function useSubscriptions() {
       remarkText.value = ''
     }),
 
-    handleCreate: () => openForm(Mode.begin),
+    handleCreate() {
+      // All new forms have the same address. What was paid on an earlier one is no question on the next.
+      if (leftCardPayment()?.page === `${FORM}?status=${Mode.begin}`) forgetCardPayment()
+      openForm(Mode.begin)
+    },
     handleToDetail: ({ id }: SubscriptionRecord) =>
       pages.push('/dedidi/pages/goods-subscribe/subscribe-detail', { id }),
   })
