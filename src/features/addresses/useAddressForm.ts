@@ -131,11 +131,12 @@ export function useAddressForm(id: Id = '') {
     codeRequest,
     cities,
     regions,
-    /** The region at which the picker opens: that of the address, or the member's area. */
-    regionPosition: () =>
-      form.country
-        ? positionOf(regions.value, [form.country, form.state, form.city, form.district ?? ''])
-        : [Number(appConfig.currency)],
+    /** The region at which the picker opens: that of the address, if it is in the list, or the member's area. */
+    regionPosition() {
+      const { country, state, city, district = '' } = form
+      const position = positionOf(regions.value, [country, state, city, district])
+      return position.length ? position : [Number(appConfig.currency)]
+    },
     loadRegions,
     chooseRegion(names: string[]) {
       if (!isAbroad.value) form.city = '' // It belonged to the region before.
