@@ -52,6 +52,7 @@ export function olderSale(goods: Goods, id: number, language: LanguageCode) {
     Tips: wordsIn(language, saleCaption),
     prolist: sold.slice(start, start + 6).map(good => ({
       ...entryOf(good, language),
+      oldpriceshow: `JPY ${good.yen}`,
       activeprice: Math.round(good.yen * 0.085) * 10,
       activepriceshow: `JPY ${Math.round(good.yen * 0.085) * 10}`,
       discount: '8.5',

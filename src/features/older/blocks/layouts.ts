@@ -14,6 +14,8 @@ export interface Layout {
   hasMark?: boolean
   /** Has a button that opens the sheet for buying. */
   hasCart?: boolean
+  /** Has the same icon, which opens the link of the picture. */
+  hasCartLink?: boolean
   /** A text button instead of the cart icon. It buys, or opens the link of the picture. */
   word?: 'ibuy' | 'msqiang'
   /** Shows the usual price only, perhaps with the old one beside it. */
@@ -32,7 +34,7 @@ export const layouts: Record<string, Layout> = {
   reclist32: { columns: 4, hasHeading: true, prices: 'usual' },
   reclist4: { columns: 3, tap: 'reported' },
   reclist5: { columns: 3, hasCart: true, prices: 'usual' },
-  reclist6: { columns: 'turning', prices: 'usual' },
+  reclist6: { columns: 'turning', hasCartLink: true, prices: 'usual' },
   reclist7: { columns: 1, isLine: true, hasMark: true, word: 'msqiang', prices: 'usual' },
   reclist8: { columns: 'row', hasCart: true, prices: 'usualAndOld' },
 }
