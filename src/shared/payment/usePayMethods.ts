@@ -5,6 +5,7 @@ import { getPayMethodApi, type PayWay } from '@/api/pay'
 import { smallPayConfigApi } from '@/api/wallet'
 import type { Id } from '@/api/wrapper'
 import { i18n } from '@/common/i18n'
+import { calculator } from '@/common/math'
 import { listOf } from '@/common/reading'
 import { $toastUtils } from '@/common/toastUtils'
 import { useLoaded } from '@/common/useLoaded'
@@ -81,6 +82,9 @@ export function usePayMethods(bill: () => Bill, onRefused: () => unknown) {
   const paying = usePaying()
 
   let order: Pick<Payment, 'sn' | 'price' | 'payWay'>
+  /** Yen: what the balance doesn't cover. */
+  const restOf = ({ price }: Payment) =>
+    Number(calculator(price).subtract(loaded.value?.purse?.availableBalance ?? 0))
 
   const pay = paying(async (payPassword?: string) => {
     const payment: Payment = {
@@ -94,7 +98,9 @@ export function usePayMethods(bill: () => Bill, onRefused: () => unknown) {
       try {
         const message = await requestPayment(payment, page)
         isAskingPassword.value = false
-        if (message !== undefined) await followPayment(payment, message, page)
+        // Where the balance pays a part, only the rest is paid by card, for instance.
+        const price = order.payWay === 'combination' ? restOf(payment) : payment.price
+        if (message !== undefined) await followPayment({ ...payment, price }, message, page)
       } catch (error) {
         if (error instanceof RefusedCall) {
           // It may be paid already: on another phone, or by card.
@@ -137,6 +143,8 @@ export function usePayMethods(bill: () => Bill, onRefused: () => unknown) {
         isChoosingSecond.value = true
         return
       }
+      // A way that the app doesn't know counts as the balance.
+      order.payWay = 'balance'
       payFromBalance()
     },
 
