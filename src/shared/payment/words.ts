@@ -40,10 +40,10 @@ export const words = ownWords({
     ja_JP: 'ブラウザで開く',
   },
   nothingToPay: {
-    en: 'There is nothing to pay',
-    zh_CN: '没有待支付的订单',
-    zh_TW: '沒有待付款的訂單',
-    ja_JP: 'お支払いが必要な注文はありません',
+    en: 'There is nothing to pay here. Your orders show what is still unpaid',
+    zh_CN: '此处没有待支付的内容，未支付的订单请在订单列表中查看',
+    zh_TW: '此處沒有待付款的內容，未付款的訂單請在訂單列表中查看',
+    ja_JP: 'こちらにお支払い待ちのものはありません。未払いのご注文は注文一覧でご確認ください',
   },
   noPayment: {
     en: 'This can’t be paid right now. Please try again from your orders',
