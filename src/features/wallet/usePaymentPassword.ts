@@ -30,7 +30,7 @@ export function usePaymentPassword() {
   const send = single(async (set: () => Promise<ApiResult>) => {
     const reply = await whileWaiting(() => orGoOn(set(), words.mayHold))
     isForgotten.value = false
-    if (reply) $toastUtils.tips(reply.message || i18n.modiSucc)
+    if (reply) $toastUtils.success(reply.message || i18n.modiSucc)
     await wait(1000)
     leaveFor(WALLET)
   })
