@@ -140,18 +140,24 @@ for (const [what, id, buy] of [
     expect([...state.orders, ...state.bids]).toHaveLength(length + 1)
   })
 
-test('an order that comes after the connection has broken shows by itself', async ({ app, page }) => {
-  const { state } = app
-  state.accounts[MEI]!.cart = [entryFor(state, 50203, {}, { isCheck: true })]
-  const { length } = state.orders
-  await app.openAs(MEI, `${CHECKOUT}?isBuyNow=0&isBuyForMe=0`)
+/** The connection breaks during a call. It reaches the server only when the answer of this function is called. */
+async function breakOff(page: Page, path: string) {
   let arrive = () => {}
-  await page.route('**/app/order/create', async route => {
+  await page.route(path, async route => {
     const request = route.request()
     const sent = { method: 'POST', headers: request.headers(), body: request.postData() }
     arrive = () => void fetch(request.url(), sent)
     await route.abort()
   })
+  return () => arrive()
+}
+
+test('an order that comes after the connection has broken shows by itself', async ({ app, page }) => {
+  const { state } = app
+  state.accounts[MEI]!.cart = [entryFor(state, 50203, {}, { isCheck: true })]
+  const { length } = state.orders
+  await app.openAs(MEI, `${CHECKOUT}?isBuyNow=0&isBuyForMe=0`)
+  const arrive = await breakOff(page, '**/app/order/create')
   await submit(page)
   await expect(page.getByText('It may take a moment')).toBeVisible()
   const cards = top(page).locator('.order-card')
@@ -186,13 +192,7 @@ test('after a subscription that was paid by card, a new form asks nothing about 
 test('a subscription whose payment arrives late shows by itself', async ({ app, page }) => {
   await app.openAs(MEI, SUBSCRIPTIONS)
   await fillSubscription(page)
-  let arrive = () => {}
-  await page.route('**/app/pay/combinedPayment', async route => {
-    const request = route.request()
-    const sent = { method: 'POST', headers: request.headers(), body: request.postData() }
-    arrive = () => void fetch(request.url(), sent)
-    await route.abort()
-  })
+  const arrive = await breakOff(page, '**/app/pay/combinedPayment')
   await top(page)
     .getByRole('radio', { name: /^Balance(?! and)/ })
     .tap()

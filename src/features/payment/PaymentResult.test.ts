@@ -15,6 +15,16 @@ beforeEach(async () => {
   pages.register(routes)
 })
 
+/** The page, and the button that leads on from it. */
+function openResult(query: string, isPaid: boolean) {
+  pages.relaunch(`${SUCCESS}?${query}`)
+  const result = mount(PaymentResult, {
+    props: { isPaid },
+    global: { provide: { [pageKey as symbol]: pages.top } },
+  })
+  return result.findAll('button').at(-1)!
+}
+
 test.each([
   ['payType=0', true, 'View Order', ORDERS],
   ['payType=1', true, 'View Order', '/dedidi/pages/order/orderList2'],
@@ -30,15 +40,19 @@ test.each([
   ['', true, 'View Order', ORDERS],
 ])('%s, paid: %s', async (query, isPaid, label, path) => {
   $store.commit('setBuyFirstOrderInfo', { sn: '7', price: 1, priceShow: '' })
-  pages.relaunch(`${SUCCESS}?${query}`)
-  const result = mount(PaymentResult, {
-    props: { isPaid },
-    global: { provide: { [pageKey as symbol]: pages.top } },
-  })
-  const button = result.findAll('button').at(-1)!
+  const button = openResult(query, isPaid)
   expect(button.text()).toBe(label)
   if (label === 'Current balance') expect($store.state.buyFirstOrderInfo).toMatchObject({ sn: '7' })
   else expect($store.state.buyFirstOrderInfo).toBeNull()
   await button.trigger('click')
   expect(pages.top!.route.path).toBe(path)
+})
+
+test.each([
+  [true, '3,5,6'],
+  [false, '0'],
+])('goods of an auction, bought at once: %s, are listed under %s', async (isBoughtNow, id) => {
+  $store.commit('setBuyFirstOrderInfo', { sn: '7', price: 1, priceShow: '', isBoughtNow })
+  await openResult('payType=5', true).trigger('click')
+  expect(pages.top!.query.id).toBe(id)
 })

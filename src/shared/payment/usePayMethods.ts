@@ -99,7 +99,7 @@ export function usePayMethods(bill: () => Bill, onRefused: () => unknown) {
         const message = await requestPayment(payment, page)
         isAskingPassword.value = false
         // Where the balance pays a part, only the rest is paid by card, for instance.
-        const price = order.payWay === 'combination' ? restOf(payment) : payment.price
+        const price = payment.payWay === 'combination' ? restOf(payment) : payment.price
         if (message !== undefined) await followPayment({ ...payment, price }, message, page)
       } catch (error) {
         if (error instanceof RefusedCall) {
