@@ -49,10 +49,9 @@ test.each([
 })
 
 test.each([
-  [true, '3,5,6'],
-  [false, '0'],
-])('goods of an auction, bought at once: %s, are listed under %s', async (isBoughtNow, id) => {
-  $store.commit('setBuyFirstOrderInfo', { sn: '7', price: 1, priceShow: '', isBoughtNow })
-  await openResult('payType=5', true).trigger('click')
+  ['payType=5&isBoughtNow=1', '3,5,6'],
+  ['payType=5', '0'],
+])('%s: the paid goods of an auction are listed under %s', async (query, id) => {
+  await openResult(query, true).trigger('click')
   expect(pages.top!.query.id).toBe(id)
 })

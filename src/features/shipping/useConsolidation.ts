@@ -67,7 +67,7 @@ export function useConsolidation() {
     if (pages.top !== page) return
     appConfig.mineWrapPro = draft
     reloadOnReturn()
-    // With the packages in its address, the page isn't taken for that of a delivery that was paid before.
+    // The address tells this delivery from others that were paid by card before.
     const packages = draft.list.map(({ packSn }) => packSn).join()
     pages.push('/dedidi/pages/order/consolidation/mailMethod', { packages })
   }

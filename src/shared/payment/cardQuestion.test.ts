@@ -34,6 +34,23 @@ test.each([
   expect(questions).toHaveLength(asked)
 })
 
+test.each([
+  ['the same package', 'P1', 1],
+  ['it together with another', 'P2,P1', 1],
+  ['others', 'P2,P3', 0],
+])(
+  'a delivery was paid by card, but isn’t booked yet: merging %s (%s) asks %i times',
+  async (_, packages, asked) => {
+    const wizard = '/dedidi/pages/order/consolidation/mailMethod'
+    rememberCardPayment({ sn: '7', payType: PayType.delivery, price: 900, page: `${wizard}?packages=P1` })
+    answer({ list: [] })
+    pages.push(wizard, { packages })
+    void hasPaidByCard({ payType: PayType.delivery }, pages.top!)
+    await new Promise(resolve => setTimeout(resolve))
+    expect(questions).toHaveLength(asked)
+  },
+)
+
 test('who goes on while the server is asked is asked at the next return', async () => {
   const order = { sn: '7', payType: PayType.order }
   const cashier = pages.top!

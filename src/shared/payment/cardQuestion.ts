@@ -4,6 +4,7 @@ import { inYen } from '@/common/price'
 import { $toastUtils } from '@/common/toastUtils'
 import { onShow, usePage } from '@/container/hooks'
 import { addressOf, type Page, pages } from '@/container/pages'
+import { readRoute } from '@/container/route'
 import { expiringStorage } from '@/container/storage'
 import { hasBeenPaid } from './hasBeenPaid'
 import { showPlace } from './places'
@@ -38,6 +39,14 @@ interface Bill {
   price?: Id
 }
 
+/** Whether a page is that of an earlier payment. For deliveries it is, when they have a package in common. */
+function isPageOf({ page: address }: CardPayment, page: Page) {
+  const packages = page.query.packages?.split(',')
+  if (!packages) return address === addressOf(page)
+  const former = readRoute(address).query.packages?.split(',') ?? []
+  return former.some(sn => packages.includes(sn))
+}
+
 /** The page on which we are asking now. */
 let askingOn: Page | undefined
 
@@ -50,7 +59,7 @@ export async function hasPaidByCard({ payType, sn, price }: Bill, page: Page): P
   const left = leftCardPayment()
   if (!left || left.payType !== payType || askingOn === page) return false
   if (payType === PayType.recharge && Number(left.price) !== Number(price)) return false
-  if (sn === undefined ? left.page !== addressOf(page) : left.sn !== sn) return false
+  if (sn === undefined ? !isPageOf(left, page) : left.sn !== sn) return false
   askingOn = page
   const { hasPaid, paid, notYet } = words
   let isPaid = await hasBeenPaid(left)

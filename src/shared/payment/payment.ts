@@ -6,6 +6,7 @@ import { addressOf, type Page, pages } from '@/container/pages'
 import { paymentApps, type PaymentProvider } from '@/container/payment'
 import { isWebAddress } from '@/container/system'
 import { isUnanswered } from '@/request/failures'
+import { $store } from '@/store'
 import { rememberCardPayment } from './cardQuestion'
 import { replace, showPlace } from './places'
 import { words } from './words'
@@ -64,10 +65,16 @@ export function lookAtPlace({ payType }: Payment, page: Page) {
   showPlace(payType, page)
 }
 
+/** What the page with the result has to know, also after a reload. */
+export const resultOf = (payType: PayType) =>
+  payType === PayType.recharge
+    ? { isRecharge: 1 }
+    : { payType, isBoughtNow: $store.state.buyFirstOrderInfo?.isBoughtNow ? 1 : undefined }
+
 /** Goes on after the server has taken the request: to the result, to a payment app, or to the page for cards. */
 export async function followPayment(payment: Payment, message: string, page: Page): Promise<void> {
   const { payType } = payment
-  const result = payType === PayType.recharge ? { isRecharge: 1 } : { payType }
+  const result = resultOf(payType)
   const succeed = () => replace(page, '/dedidi/member/pay/success', result)
   const way = lastWay(payment)
   const provider = providerOf(payment)
