@@ -7,17 +7,13 @@ import { thumbnail } from '../pictures'
 import { nameOfService } from '../services/catalogue'
 import type { State } from '../state'
 
-/**
- * A product that is bought at once has a line of its own. Asking again gives the same line, unless services were ordered
- * for it: they belong to that purchase.
- */
+/** A product that is bought at once has a line of its own. Asking again gives the same line. */
 function lineAtOnce(state: State, { account }: Caller, { addCartDTO, cartProductId4Fee }: PricingRequest) {
   const known = account.cart.find(entry =>
     addCartDTO
       ? entry.isHidden &&
         String(entry.productId) === String(addCartDTO.productId) &&
-        entry.attribute === addCartDTO.attribute &&
-        !entry.productServiceFeeVOS.length
+        entry.attribute === addCartDTO.attribute
       : entry.id === Number(cartProductId4Fee),
   )
   if (known) return known
