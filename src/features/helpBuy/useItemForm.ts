@@ -58,7 +58,7 @@ export function useItemForm() {
     const isAdded = await whileWaiting(() => put(record))
     if (isAdded) $toastUtils.success(i18n.addSuccess)
     void refreshMember()
-    await wait(1000)
+    await wait(1300) // until the message has faded
     pages.switchTab('/dedidi/pages/pay/dcart', { isBuyForMe: 1 })
   })
 

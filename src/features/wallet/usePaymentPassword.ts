@@ -31,7 +31,7 @@ export function usePaymentPassword() {
     const reply = await whileWaiting(() => orGoOn(set(), words.mayHold))
     isForgotten.value = false
     if (reply) $toastUtils.success(reply.message || i18n.modiSucc)
-    await wait(1000)
+    await wait(1300) // until the message has faded
     leaveFor(WALLET)
   })
 
