@@ -12,7 +12,7 @@ import { AUCTION_SITE, auctionInfoOf } from '../bids/auctions'
 import { type Caller, type Family, Refusal } from '../frame'
 import { categoryTree } from './categories'
 import { comments, shopIntroduction } from './comments'
-import { type Good, goodById, smallPictureOf } from './index'
+import { type Good, goodBehind, goodById, smallPictureOf } from './index'
 import { ownDetailOf, ownSummaryOf } from './own'
 import { photoLook } from './looks'
 import { detailOf, summaryOf } from './record'
@@ -71,9 +71,8 @@ export function product(state: State): Family {
       return ownDetailOf(good, caller, isLiked(good, caller))
     },
 
-    /** Copied links may have more behind them, such as where they were copied. */
     'POST /app/product/getBuyForMeDetail'({ url }: { url: string }, caller): HelpBuyDetail {
-      const good = find(undefined, url) ?? find(undefined, url.replace(/\/?([?#].*)?$/, ''))
+      const good = find(undefined, url) ?? goodBehind(goods, url)
       return good ? describe(good, caller) : {}
     },
 
