@@ -2,6 +2,7 @@ import { beforeEach, expect, test, vi } from 'vitest'
 import { PayType } from '@/api/codes'
 import { pages } from '@/container/pages'
 import { routes } from '@/routes'
+import { $store } from '@/store'
 import { followPayment, type Payment, requestPayment } from './payment'
 
 const CASHIER = '/dedidi/member/pay/handle/handle'
@@ -68,6 +69,17 @@ test.each<[string, Partial<Payment>, Response | Error, string[]]>([
   answer(reply)
   await pay(payment)
   expect(open()).toEqual(left)
+})
+
+test.each([
+  ['a bid among the running ones', false, '0'],
+  ['goods bought at once among the won ones too', true, '1,2,3,5,6'],
+])('when no answer came, the member sees %s', async (_, isBoughtNow, statuses) => {
+  const order = { sn: '7', price: 1000, priceShow: '', payType: PayType.bid, isBoughtNow }
+  $store.commit('setBuyFirstOrderInfo', order)
+  answer(new TypeError('Failed to fetch'))
+  await pay({ payType: PayType.bid })
+  expect(open()).toEqual([WALLET, `/dedidi/pages/myBidding/myBidding ${statuses} 1`])
 })
 
 test.each([500, 401])('after a refusal with %i the member stays at the cashier', async code => {

@@ -1,6 +1,7 @@
 import { PayType } from '@/api/codes'
 import { type Page, type PageAddress, pages } from '@/container/pages'
 import { readRoute } from '@/container/route'
+import { $store } from '@/store'
 
 /** The pages that show what the member has paid for, or still has to pay. */
 export const placeOf = {
@@ -40,6 +41,8 @@ export function openInstead(list: PageAddress) {
 /** Opens the page that shows whether a payment has worked. */
 export function showPlace(payType: PayType, page: Page) {
   if (pages.top !== page) return
+  const isRunningBid = payType === PayType.bid && !$store.state.buyFirstOrderInfo?.isBoughtNow
   if (payType === PayType.subscription) openInstead(outcomeOf(payType))
+  else if (isRunningBid) pages.replace(`${placeOf[payType]}&isAwaited=1`)
   else if (payType !== PayType.recharge || !pages.back()) pages.replace(outcomeOf(payType))
 }
