@@ -27,7 +27,7 @@ export function usePasswordChange() {
 
   const send = single(async () => {
     const change = () => updatePasswordApi({ ...form, imageCaptchaKey: captcha.key })
-    if (await whileWaiting(() => orGoOn(change(), words.mayHold))) $toastUtils.tips(i18n.modiSucc)
+    if (await whileWaiting(() => orGoOn(change(), words.mayHold))) $toastUtils.success(i18n.modiSucc)
     await wait(1500)
     Object.assign(form, blank)
     await captcha.load()
