@@ -21,13 +21,16 @@ import { outcomeOf, showPlace } from './places'
 import { onlyOnce } from './unfinished'
 import { usePaying } from './usePaying'
 
-const withoutPassword: readonly PayWay[] = [
-  'aliPay',
-  'weChat',
-  'union_pay',
-  'credit_card',
-  'small_amount_no_pwd',
-]
+/** Whether a way asks for the password of the balance. */
+const asksPassword: Record<PayWay, boolean> = {
+  balance: true,
+  combination: true,
+  small_amount_no_pwd: false,
+  aliPay: false,
+  weChat: false,
+  union_pay: false,
+  credit_card: false,
+}
 
 /**
  * The ways to pay a bill, and the payment itself. When members come back from other pages, everything is loaded
@@ -137,7 +140,7 @@ export function usePayMethods(bill: () => Bill, onRefused: () => unknown) {
     async checkPay(payment: { sn: string; price: Id }) {
       if (!payWay.value) return $toastUtils.tips(i18n.choosePay)
       order = { ...payment, payWay: payWay.value }
-      if (withoutPassword.includes(payWay.value)) return pay()
+      if (asksPassword[payWay.value] === false) return pay()
       if (payWay.value === 'combination') {
         payWay2.value = ''
         isChoosingSecond.value = true
