@@ -6,6 +6,8 @@ const host = {
   pattern: /^(https:\/\/.*[^/])?$/,
   rule: 'is empty, or begins with https:// and ends without a slash',
 }
+const page = { pattern: /^(https:\/\/.+)?$/, rule: 'is empty, or begins with https://' }
+const socket = { pattern: /^(wss:\/\/.+)?$/, rule: 'is empty, or begins with wss://' }
 
 const rules = {
   VITE_LEGACY_ADDRESS: server,
@@ -15,7 +17,12 @@ const rules = {
   VITE_PICTURE_ADDRESS: server,
   VITE_STATIC_HOST: host,
   VITE_WEB_HOST: host,
+  VITE_TRANSLATION_SOCKET: socket,
   VITE_TRANSLATION_ADDRESS: host,
+  VITE_STORE_ANDROID: page,
+  VITE_STORE_IOS: page,
+  VITE_LINE_ADDRESS: host,
+  VITE_MINI_PROGRAM_ADDRESS: page,
   VITE_FIELD_CIPHER_KEY: { pattern: /^\w{16}$/, rule: 'has 16 letters or digits' },
 }
 
