@@ -17,7 +17,7 @@ export const OrderStatus = {
   onItsWay: 15,
   arrived: 16,
   warehoused: 17,
-  /** Left Japan with a delivery. */
+  /** In a delivery that has been paid; it may still be in the warehouse. */
   sent: 18,
   cancelled: 1,
   paymentExpired: 2,
