@@ -6,7 +6,7 @@ import { keepLanguage, startLanguage } from './common/i18n'
 import { $toastUtils } from './common/toastUtils'
 import { words } from './common/words'
 import { followOtherWindows, leaveExpiredLogin } from './shared/member/session'
-import { reloadedAddress, startHistory } from './container/history'
+import { startHistory } from './container/history'
 import './container/keys'
 import './container/touch'
 import { pages } from './container/pages'
@@ -29,10 +29,9 @@ installErrorHandler(app)
 installGlobals(app)
 language.then(
   async () => {
-    const reloaded = reloadedAddress()
     startHistory(entryPage, () => $toastUtils.tips(words.leaving))
     followOtherWindows()
-    let isTelling = await showUnfinished(reloaded)
+    let isTelling = await showUnfinished()
     app.mount('#app')
     explainPermissions()
     onForeground(() => {

@@ -105,16 +105,6 @@ async function arrive(event: PopStateEvent) {
 
 const openTypedAddress = () => pages.follow(location.hash.slice(1), {}, 'relaunch')
 
-/**
- * What a reload brings back, before the history starts. On iPhones and in Firefox, this is the page on which the reload
- * began. On a phone network that was seconds ago, and the app may have gone on since.
- */
-export function reloadedAddress() {
-  const [visit] = performance.getEntriesByType('navigation')
-  const isReload = visit instanceof PerformanceNavigationTiming && visit.type === 'reload'
-  return isReload ? location.hash.slice(1) : undefined
-}
-
 /** Opens what the address bar says, the pages that were open before a reload, or the entry page. */
 export function startHistory(entryPage: PageAddress, onLastStep: () => void) {
   entry = entryPage

@@ -32,6 +32,12 @@ const read = (status: number, text: string): Reply => {
   }
 }
 
+/**
+ * Some browsers end the open calls of a page up to 70 ms before they say that the page is closing. Whoever gets no reply
+ * must know that by then: such an end is no failure.
+ */
+const CLOSING = 200
+
 /** Answers whatever the server replied, with any status; rejects with `NoReply` only. */
 export async function send({ method, address, headers, body, milliseconds }: Request): Promise<Reply> {
   let text: string
@@ -45,6 +51,7 @@ export async function send({ method, address, headers, body, milliseconds }: Req
     text = await response.text()
     fetchLostPictures()
   } catch {
+    await new Promise(resolve => setTimeout(resolve, CLOSING))
     throw new NoReply(wasOnline)
   } finally {
     clearTimeout(patience)

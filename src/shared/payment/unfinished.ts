@@ -1,7 +1,6 @@
 import { $toastUtils } from '@/common/toastUtils'
 import { type PageAddress, pages } from '@/container/pages'
-import { readRoute } from '@/container/route'
-import { storage, windowStorage } from '@/container/storage'
+import { storage } from '@/container/storage'
 import { guid } from '@/container/system'
 import { openInstead } from './places'
 import { words } from './words'
@@ -18,17 +17,10 @@ interface Unfinished {
   told: 'unknownOrder' | 'unknownOutcome'
 }
 
-/** The last one in this window that is over: it was answered, or the page that shows the outcome has opened. */
-let settled: Unfinished | undefined
-
 /** While the app is being closed, its calls fail. That doesn't count as an answer. */
 let isClosing = false
+addEventListener('pagehide', () => (isClosing = true))
 addEventListener('pageshow', () => (isClosing = false))
-addEventListener('pagehide', () => {
-  isClosing = true
-  // A reload may bring back the page that sent it, see `reloadedAddress`.
-  if (settled && settled.page !== pages.top?.route.path) windowStorage.write(KEY, settled)
-})
 
 /** Browsers have locks only over https; in some windows, asking for them fails. */
 const locks = () => (navigator as Partial<Navigator>).locks
@@ -43,8 +35,7 @@ export async function onlyOnce<Result>(
   run: () => Promise<Result>,
 ): Promise<Result> {
   const key = `${KEY}.${guid()}`
-  const note: Unfinished = { page: pages.top?.route.path ?? '', place, told }
-  storage.write(key, note)
+  storage.write(key, { page: pages.top?.route.path ?? '', place, told } satisfies Unfinished)
   const result = run()
   // Tells other windows that this one still waits for the answer.
   locks()
@@ -54,7 +45,6 @@ export async function onlyOnce<Result>(
     return await result
   } finally {
     if (!isClosing) storage.remove(key)
-    settled = note
   }
 }
 
@@ -66,31 +56,14 @@ async function waitedFor() {
   return (held ?? []).map(({ name }) => name)
 }
 
-/** What the app was waiting for when it ended. */
-async function leftNote() {
+/** When the app starts, before its pages are drawn. Answers whether there was something to show. */
+export async function showUnfinished(): Promise<boolean> {
   const keys = storage.keys().filter(key => key.startsWith(KEY))
-  if (!keys.length) return
+  if (!keys.length) return false
   const elsewhere = await waitedFor()
   const left = keys.filter(key => !elsewhere.includes(key))
   const [note] = left.map(key => storage.read<Partial<Unfinished>>(key))
   left.forEach(storage.remove)
-  return note
-}
-
-/** What was over already, if the reload has brought back the page that sent it. */
-function settledNote(reloaded: string) {
-  const note = windowStorage.read<Partial<Unfinished>>(KEY)
-  windowStorage.remove(KEY)
-  return note && note.page === readRoute(reloaded).path ? note : undefined
-}
-
-/**
- * When the app starts, before its pages are drawn. `reloaded` is the address that a reload has brought back. Answers
- * whether there was something to show.
- */
-export async function showUnfinished(reloaded = ''): Promise<boolean> {
-  const before = settledNote(reloaded)
-  const note = (await leftNote()) || before
   if (!note || !note.place) return false
   const isBack = pages.top?.route.path === note.page
   const isOpen = isBack ? openInstead(note.place) : pages.push(note.place)

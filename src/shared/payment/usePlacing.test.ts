@@ -47,9 +47,7 @@ test('an order that is known to be placed is no open question at the next start,
   await vi.advanceTimersByTimeAsync(2000)
   await placed
   expect(goOn).not.toHaveBeenCalled()
-  dispatchEvent(new Event('pagehide'))
-  dispatchEvent(new Event('pageshow'))
-  await showUnfinished(HOME)
+  await showUnfinished()
   expect(pages.top?.route.path).toBe(HOME)
 })
 
@@ -62,7 +60,9 @@ test.each([
   vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Failed to fetch')))
   const { placing } = openCheckout()
   const create = () => createOrderApi({} as OrderRequest)
-  await placing.place({ create, goOn: () => {} }).catch(() => {})
+  const placed = placing.place({ create, goOn: () => {} }).catch(() => {})
+  await vi.advanceTimersByTimeAsync(200)
+  await placed
   expect(pages.top?.route.path).toBe(path)
   expect(placing.isPlacing.value).toBe(isOnline)
   expect($store.state.buyNowProInfo).toEqual(goods)
@@ -75,27 +75,25 @@ test('who is elsewhere when the answer gets lost reads where to look', async () 
     throw new TypeError('Failed to fetch')
   })
   const create = () => createOrderApi({} as OrderRequest)
-  await expect(placing.place({ create, goOn: () => {} })).rejects.toBeInstanceOf(UnknownOutcome)
+  const failure = expect(placing.place({ create, goOn: () => {} })).rejects.toBeInstanceOf(UnknownOutcome)
+  await vi.advanceTimersByTimeAsync(200)
+  await failure
   expect(pages.top?.route.path).toBe(HOME)
 })
 
-test.each([
-  ['seconds before the new page comes', true],
-  ['when the new page comes', false],
-])('an order whose call a reload ends %s is an open question at the next start', async (_, isEarly) => {
+test('an order whose call the closing page ends is an open question at the next start', async () => {
   const { placing } = openCheckout()
   let end = () => {}
   vi.stubGlobal('fetch', () => new Promise((_, reject) => (end = () => reject(new TypeError('Load failed')))))
   const create = () => createOrderApi({} as OrderRequest)
   void placing.place({ create, goOn: () => {} }).catch(() => {})
-  if (isEarly) end()
-  await vi.advanceTimersByTimeAsync(5000)
-  dispatchEvent(new Event('pagehide'))
   end()
+  await vi.advanceTimersByTimeAsync(70)
+  dispatchEvent(new Event('pagehide'))
   await vi.advanceTimersByTimeAsync(1000)
   dispatchEvent(new Event('pageshow'))
   pages.relaunch(CHECKOUT)
-  expect(await showUnfinished(CHECKOUT)).toBe(true)
+  expect(await showUnfinished()).toBe(true)
   expect(pages.top?.route.path).toBe('/dedidi/pages/order/orderList')
 })
 
