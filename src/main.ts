@@ -13,7 +13,7 @@ import { pages } from './container/pages'
 import { onForeground, system } from './container/system'
 import { whenIdle } from './container/view'
 import { checkVersion } from './features/update/versionCheck'
-import { showUnfinished } from './shared/payment/unfinished'
+import { showUnfinished, tellAgain } from './shared/payment/unfinished'
 import { startNotifications } from './shared/navigation/notifications'
 import { explainPermissions } from './shared/upload/permissions'
 import { installGlobals } from './globals'
@@ -29,9 +29,9 @@ installErrorHandler(app)
 installGlobals(app)
 language.then(
   async () => {
-    startHistory(entryPage, () => $toastUtils.tips(words.leaving))
+    const hasGoneOn = startHistory(entryPage, () => $toastUtils.tips(words.leaving))
     followOtherWindows()
-    let isTelling = await showUnfinished()
+    let isTelling = (await showUnfinished()) || (hasGoneOn && tellAgain())
     app.mount('#app')
     explainPermissions()
     onForeground(() => {

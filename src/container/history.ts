@@ -1,5 +1,6 @@
 import { nextTick, watch } from 'vue'
 import { addressOf, type Page, type PageAddress, pages, stay } from './pages'
+import { windowStorage } from './storage'
 
 /**
  * Keeps the browser's history in step with the page stack: one entry a page, and one more for each open sheet, so
@@ -10,6 +11,8 @@ import { addressOf, type Page, type PageAddress, pages, stay } from './pages'
 interface Mark {
   depth: number
   addresses: PageAddress[]
+  /** When it was written. */
+  at: number
 }
 
 /** The browser's place in its history, counted from the app's first entry. */
@@ -24,7 +27,7 @@ let forgotten: Page | undefined
 const WARNING = 2000
 
 function write(how: 'pushState' | 'replaceState', address: string) {
-  const mark: Mark = { depth, addresses: pages.all.map(addressOf) }
+  const mark: Mark = { depth, addresses: pages.all.map(addressOf), at: Date.now() }
   history[how](mark, '', `#${address}`)
 }
 
@@ -105,14 +108,44 @@ async function arrive(event: PopStateEvent) {
 
 const openTypedAddress = () => pages.follow(location.hash.slice(1), {}, 'relaunch')
 
-/** Opens what the address bar says, the pages that were open before a reload, or the entry page. */
-export function startHistory(entryPage: PageAddress, onLastStep: () => void) {
+/** The mark that belongs to the open pages, also where the browser doesn't have it yet, or loses it. */
+const NEWEST = 'container.newestMark'
+
+function keepUp() {
+  const mark: Mark = {
+    depth: pages.all.length + openSheets().length,
+    addresses: pages.all.map(addressOf),
+    at: Date.now(),
+  }
+  windowStorage.write(NEWEST, mark)
+  follow()
+}
+
+/**
+ * What was open when a reload ended. iPhones and Firefox bring back the page on which it began: on a phone network that
+ * was seconds ago, and the member may have ordered and gone on since. Who has already gone back in the new page, gets what
+ * they went back to.
+ */
+function laterPages(mark: Mark | null): PageAddress[] | undefined {
+  const [visit] = performance.getEntriesByType('navigation')
+  const isReload = visit instanceof PerformanceNavigationTiming && visit.type === 'reload'
+  const newest = isReload && windowStorage.read<Mark>(NEWEST)
+  if (newest && (!mark || (mark.at < newest.at && mark.depth >= newest.depth))) return newest.addresses
+}
+
+/**
+ * Opens what the address bar says, the pages that were open before a reload, or the entry page. Answers whether the
+ * browser had brought back an earlier page.
+ */
+export function startHistory(entryPage: PageAddress, onLastStep: () => void): boolean {
   entry = entryPage
   warnOfLeaving = onLastStep
-  const mark = history.state as Mark | null
-  depth = mark?.depth ?? 0
-  const isSame = mark?.addresses?.at(-1) === location.hash.slice(1)
-  if (!(isSame && pages.stack(mark!.addresses)) && !openTypedAddress()) pages.relaunch(entryPage)
+  const state = history.state as Mark | null
+  depth = state?.depth ?? 0
+  const mark = state?.addresses?.at(-1) === location.hash.slice(1) ? state : null
+  const later = laterPages(mark)
+  if (!pages.stack(later ?? mark?.addresses ?? []) && !openTypedAddress()) pages.relaunch(entryPage)
   window.addEventListener('popstate', arrive)
-  watch(() => [pages.all.map(addressOf), openSheets().length], follow, { immediate: true })
+  watch(() => [pages.all.map(addressOf), openSheets().length], keepUp, { immediate: true })
+  return later !== undefined
 }

@@ -33,8 +33,8 @@ const read = (status: number, text: string): Reply => {
 }
 
 /**
- * Some browsers end the open calls of a page up to 70 ms before they say that the page is closing. Whoever gets no reply
- * must know that by then: such an end is no failure.
+ * Some browsers end the open calls of a page as soon as a reload begins. If the new page comes at once, they say so up to
+ * 70 ms later. Whoever gets no reply must know that by then: such an end is no failure.
  */
 const CLOSING = 200
 

@@ -1,6 +1,6 @@
 import { $toastUtils } from '@/common/toastUtils'
 import { type PageAddress, pages } from '@/container/pages'
-import { storage } from '@/container/storage'
+import { storage, windowStorage } from '@/container/storage'
 import { guid } from '@/container/system'
 import { openInstead } from './places'
 import { words } from './words'
@@ -45,6 +45,7 @@ export async function onlyOnce<Result>(
     return await result
   } finally {
     if (!isClosing) storage.remove(key)
+    windowStorage.write(KEY, told)
   }
 }
 
@@ -69,4 +70,15 @@ export async function showUnfinished(): Promise<boolean> {
   const isOpen = isBack ? openInstead(note.place) : pages.push(note.place)
   if (isOpen) $toastUtils.tips(words[note.told ?? 'unknownOutcome'])
   return isOpen
+}
+
+/**
+ * When a reload has ended on a list that was opened after a lost answer: the member had no time to read why. Answers
+ * whether there was something to tell.
+ */
+export function tellAgain(): boolean {
+  const told = windowStorage.read<Unfinished['told']>(KEY)
+  if (!told || !pages.top?.query.isAwaited) return false
+  $toastUtils.tips(words[told])
+  return true
 }
