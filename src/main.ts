@@ -29,9 +29,9 @@ installErrorHandler(app)
 installGlobals(app)
 language.then(
   async () => {
-    const hasGoneOn = startHistory(entryPage, () => $toastUtils.tips(words.leaving))
+    startHistory(entryPage, () => $toastUtils.tips(words.leaving))
     followOtherWindows()
-    let isTelling = (await showUnfinished()) || (hasGoneOn && tellAgain())
+    let isTelling = (await showUnfinished()) || tellAgain()
     app.mount('#app')
     explainPermissions()
     onForeground(() => {

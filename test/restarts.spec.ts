@@ -167,26 +167,6 @@ test('an order that comes after the connection has broken shows by itself', asyn
   await expect(cards.filter({ hasText: state.orders.at(-1)!.sn })).toBeVisible()
 })
 
-test('a reload that brings back the page before the order leads to the order', async ({ app, page }) => {
-  const { state } = app
-  state.accounts[MEI]!.cart = [entryFor(state, 50203, {}, { isCheck: true })]
-  const { length } = state.orders
-  await app.openAs(MEI, `${CHECKOUT}?isBuyNow=0&isBuyForMe=0`)
-  await expect(button(page, 'Submit order')).toBeVisible()
-  const before = await page.evaluate(() => ({ mark: history.state, hash: location.hash }))
-  app.fail({ path: '/app/order/create', as: 'unheard' })
-  await submit(page)
-  const message = page.getByText('see here whether your order was placed')
-  await expect(message).toBeVisible()
-  await expect(message).toBeHidden()
-  // So do iPhones and Firefox, when the reload began while the order was on its way.
-  await page.evaluate(({ mark, hash }) => history.replaceState(mark, '', hash), before)
-  await restart(page)
-  await expect(message).toBeVisible()
-  await expect(page).toHaveURL(new RegExp(ORDERS))
-  expect(state.orders).toHaveLength(length + 1)
-})
-
 const SUBSCRIPTIONS = '/dedidi/pages/goods-subscribe/subscribe-setting'
 
 async function fillSubscription(page: Page) {

@@ -11,8 +11,6 @@ import { windowStorage } from './storage'
 interface Mark {
   depth: number
   addresses: PageAddress[]
-  /** When it was written. */
-  at: number
 }
 
 /** The browser's place in its history, counted from the app's first entry. */
@@ -27,7 +25,7 @@ let forgotten: Page | undefined
 const WARNING = 2000
 
 function write(how: 'pushState' | 'replaceState', address: string) {
-  const mark: Mark = { depth, addresses: pages.all.map(addressOf), at: Date.now() }
+  const mark: Mark = { depth, addresses: pages.all.map(addressOf) }
   history[how](mark, '', `#${address}`)
 }
 
@@ -108,44 +106,38 @@ async function arrive(event: PopStateEvent) {
 
 const openTypedAddress = () => pages.follow(location.hash.slice(1), {}, 'relaunch')
 
-/** The mark that belongs to the open pages, also where the browser doesn't have it yet, or loses it. */
-const NEWEST = 'container.newestMark'
+/** The pages that are open in this window, and when that began. */
+const OPEN = 'container.openPages'
 
 function keepUp() {
-  const mark: Mark = {
-    depth: pages.all.length + openSheets().length,
-    addresses: pages.all.map(addressOf),
-    at: Date.now(),
-  }
-  windowStorage.write(NEWEST, mark)
+  windowStorage.write(OPEN, { addresses: pages.all.map(addressOf), at: Date.now() })
   follow()
 }
 
-/**
- * What was open when a reload ended. iPhones and Firefox bring back the page on which it began: on a phone network that
- * was seconds ago, and the member may have ordered and gone on since. Who has already gone back in the new page, gets what
- * they went back to.
- */
-function laterPages(mark: Mark | null): PageAddress[] | undefined {
-  const [visit] = performance.getEntriesByType('navigation')
-  const isReload = visit instanceof PerformanceNavigationTiming && visit.type === 'reload'
-  const newest = isReload && windowStorage.read<Mark>(NEWEST)
-  if (newest && (!mark || (mark.at < newest.at && mark.depth >= newest.depth))) return newest.addresses
-}
+const isReload = (visit: PerformanceEntry) => 'type' in visit && visit.type === 'reload'
+
+/** Whether this page was loaded again, and the reload had begun by then. On a phone network it takes seconds. */
+export const isDuringReload = (at: number) =>
+  performance.getEntriesByType('navigation').some(isReload) && at > performance.timeOrigin
 
 /**
- * Opens what the address bar says, the pages that were open before a reload, or the entry page. Answers whether the
- * browser had brought back an earlier page.
+ * iPhones and Firefox bring back the page on which a reload began. The member may have ordered and gone on since: then
+ * this opens what they saw last.
  */
-export function startHistory(entryPage: PageAddress, onLastStep: () => void): boolean {
+function openLaterPages() {
+  const last = windowStorage.read<{ addresses: PageAddress[]; at: number }>(OPEN)
+  return last && isDuringReload(last.at) && pages.stack(last.addresses)
+}
+
+/** Opens what the address bar says, the pages that were open before a reload, or the entry page. */
+export function startHistory(entryPage: PageAddress, onLastStep: () => void) {
   entry = entryPage
   warnOfLeaving = onLastStep
-  const state = history.state as Mark | null
-  depth = state?.depth ?? 0
-  const mark = state?.addresses?.at(-1) === location.hash.slice(1) ? state : null
-  const later = laterPages(mark)
-  if (!pages.stack(later ?? mark?.addresses ?? []) && !openTypedAddress()) pages.relaunch(entryPage)
+  const mark = history.state as Mark | null
+  depth = mark?.depth ?? 0
+  const isSame = mark?.addresses?.at(-1) === location.hash.slice(1)
+  if (!openLaterPages() && !(isSame && pages.stack(mark!.addresses)) && !openTypedAddress())
+    pages.relaunch(entryPage)
   window.addEventListener('popstate', arrive)
   watch(() => [pages.all.map(addressOf), openSheets().length], keepUp, { immediate: true })
-  return later !== undefined
 }

@@ -1,4 +1,5 @@
 import { $toastUtils } from '@/common/toastUtils'
+import { isDuringReload } from '@/container/history'
 import { type PageAddress, pages } from '@/container/pages'
 import { storage, windowStorage } from '@/container/storage'
 import { guid } from '@/container/system'
@@ -45,7 +46,7 @@ export async function onlyOnce<Result>(
     return await result
   } finally {
     if (!isClosing) storage.remove(key)
-    windowStorage.write(KEY, told)
+    windowStorage.write(KEY, { told, at: Date.now() })
   }
 }
 
@@ -73,12 +74,12 @@ export async function showUnfinished(): Promise<boolean> {
 }
 
 /**
- * When a reload has ended on a list that was opened after a lost answer: the member had no time to read why. Answers
- * whether there was something to tell.
+ * If the answer got lost during the reload, the member had no time to read why this list is open. Answers whether there
+ * was something to tell.
  */
 export function tellAgain(): boolean {
-  const told = windowStorage.read<Unfinished['told']>(KEY)
-  if (!told || !pages.top?.query.isAwaited) return false
-  $toastUtils.tips(words[told])
+  const last = windowStorage.read<Pick<Unfinished, 'told'> & { at: number }>(KEY)
+  if (!last || !isDuringReload(last.at) || !pages.top?.query.isAwaited) return false
+  $toastUtils.tips(words[last.told])
   return true
 }

@@ -4,11 +4,12 @@ import { PayType } from '@/api/codes'
 import { createOrderApi, type OrderRequest } from '@/api/order'
 import { ApiResult } from '@/api/wrapper'
 import { pageKey } from '@/container/hooks'
+import { startHistory } from '@/container/history'
 import { pages } from '@/container/pages'
 import { UnknownOutcome } from '@/request/failures'
 import { routes } from '@/routes'
 import { $store } from '@/store'
-import { onlyOnce, showUnfinished } from './unfinished'
+import { onlyOnce, showUnfinished, tellAgain } from './unfinished'
 import { usePlacing } from './usePlacing'
 
 const HOME = '/dedidi/pages/dindex'
@@ -20,7 +21,10 @@ beforeEach(() => {
   pages.register(routes)
   pages.relaunch(CHECKOUT)
 })
-afterEach(() => vi.useRealTimers())
+afterEach(() => {
+  vi.unstubAllGlobals()
+  vi.useRealTimers()
+})
 
 /** The button that places an order, on the page that confirms it. */
 function openCheckout() {
@@ -95,6 +99,35 @@ test('an order whose call the closing page ends is an open question at the next 
   pages.relaunch(CHECKOUT)
   expect(await showUnfinished()).toBe(true)
   expect(pages.top?.route.path).toBe('/dedidi/pages/order/orderList')
+})
+
+test.each([
+  ['before the order leads to the order', true, '/dedidi/pages/order/orderList'],
+  ['after it opens what the browser brings back', false, CHECKOUT],
+])('a reload that began %s', async (_, isBefore, path) => {
+  const start = () => startHistory(HOME, () => {})
+  history.replaceState(null, '', `#${CHECKOUT}`)
+  start()
+  const { state } = history
+  const { hash } = location
+  const began = Date.now()
+  vi.stubGlobal('fetch', () => Promise.reject(new TypeError('Load failed')))
+  const create = () => createOrderApi({} as OrderRequest)
+  void openCheckout().placing.place({ create, goOn: () => {} })
+  await vi.advanceTimersByTimeAsync(5000)
+
+  // The new page comes. On iPhones and in Firefox it has the address and the state of the page on which the reload began.
+  dispatchEvent(new Event('pagehide'))
+  dispatchEvent(new Event('pageshow'))
+  history.replaceState(state, '', hash)
+  vi.stubGlobal('performance', {
+    now: () => 0,
+    timeOrigin: isBefore ? began : Date.now(),
+    getEntriesByType: () => [{ type: 'reload' }],
+  })
+  start()
+  expect(pages.top?.route.path).toBe(path)
+  expect((await showUnfinished()) || tellAgain()).toBe(isBefore)
 })
 
 test('after a restart the outcome of a top-up shows in the wallet, which opens no second time', async () => {
