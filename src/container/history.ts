@@ -24,8 +24,10 @@ let forgotten: Page | undefined
 /** For how long the warning counts. */
 const WARNING = 2000
 
+const openAddresses = () => pages.all.map(addressOf)
+
 function write(how: 'pushState' | 'replaceState', address: string) {
-  const mark: Mark = { depth, addresses: pages.all.map(addressOf) }
+  const mark: Mark = { depth, addresses: openAddresses() }
   history[how](mark, '', `#${address}`)
 }
 
@@ -53,7 +55,7 @@ function walk(steps: number) {
 
 function follow() {
   if (isWalking || !pages.top) return
-  const addresses = pages.all.map(addressOf)
+  const addresses = openAddresses()
   addresses.unshift(addresses[0]!)
   addresses.push(...openSheets().map(() => addressOf(pages.top!)))
   const last = addresses.length - 1
@@ -110,7 +112,7 @@ const openTypedAddress = () => pages.follow(location.hash.slice(1), {}, 'relaunc
 const OPEN = 'container.openPages'
 
 function keepUp() {
-  windowStorage.write(OPEN, { addresses: pages.all.map(addressOf), at: Date.now() })
+  windowStorage.write(OPEN, { addresses: openAddresses(), at: Date.now() })
   follow()
 }
 
@@ -139,5 +141,5 @@ export function startHistory(entryPage: PageAddress, onLastStep: () => void) {
   if (!openLaterPages() && !(isSame && pages.stack(mark!.addresses)) && !openTypedAddress())
     pages.relaunch(entryPage)
   window.addEventListener('popstate', arrive)
-  watch(() => [pages.all.map(addressOf), openSheets().length], keepUp, { immediate: true })
+  watch(() => [openAddresses(), openSheets().length], keepUp, { immediate: true })
 }
